@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/ui/icons/Icon';
 import { slopAround } from '@/ui/kit/touchSize';
@@ -6,7 +6,7 @@ import { SmallTextStyleGuide, TextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
 import { Choice } from './Choice';
-import { useErrorProps } from './useErrorProps';
+import { ControlRef, useErrorProps } from './useErrorProps';
 
 export interface CheckboxProps {
   value?: boolean;
@@ -62,6 +62,7 @@ export function Checkbox({
         disabled={disabled}
         hitSlop={{ top: SLOP, bottom: SLOP }}
         onPress={() => onChange?.(!isChecked)}
+        ref={use(ControlRef)}
         style={[
           styles.pressable,
           isFramed && styles.frame,

@@ -1,6 +1,6 @@
 import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
-import { Text } from 'react-native';
+import { Text, type ViewProps } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from '@/app/store';
 import { UNEXPECTED_MESSAGE } from '@/core/http';
@@ -84,6 +84,35 @@ it('tells what is wrong when a field is left, and submits only what is right', a
     email: 'ana@corvia.com',
     aceite: true,
   });
+});
+
+it("takes a screen reader's cursor to the first wrong field, whatever its kind", async () => {
+  const field = (name: string) => ({ name, required: true });
+  const { form } = await show({
+    campos: [
+      { type: 'text', field: field('nome'), props: { label: 'Nome' } },
+      { type: 'date', field: field('dia'), props: { label: 'Dia' } },
+      {
+        type: 'radio',
+        field: field('turno'),
+        props: { label: 'Turno', options: [{ label: 'Manhã', value: 'M' }] },
+      },
+      { type: 'checkbox', field: field('aceite'), props: { label: 'Aceito' } },
+    ],
+  });
+  await screen.findByText('Manhã');
+  phone.clock.pause();
+  const reached: unknown[] = [];
+  for (const [name, value] of Object.entries({ nome: 'Ana', dia: '2026-03-12', turno: 'M' })) {
+    await submit();
+    await act(() => phone.clock.advance(1000));
+    const [control] = phone.calls('screenReader.moveTo').at(-1)?.args ?? [];
+    const { accessibilityRole, accessibilityLabel } = (control as { props: ViewProps }).props;
+    reached.push(accessibilityRole ?? accessibilityLabel);
+    await act(async () => form.changeFormValue(name, value));
+  }
+  phone.clock.run();
+  expect(reached).toEqual(['Nome', 'button', 'radio']);
 });
 
 it('counts the fields that it marks, also where they belong to one record', async () => {
@@ -418,13 +447,13 @@ it('takes a number that is typed again for the stored one, however that is writt
   const campos: Campo[] = [{ type: 'any-phone', field: 'fone', props: { label: 'fone' } }];
   await renderAsync(
     <Provider store={createStore([])}>
-      <Form campos={campos} initialState={{ fone: '+55 27 3333-4444' }} ref={form} />
+      <Form campos={campos} initialState={{ fone: '+55 (027) 3333-4444' }} ref={form} />
     </Provider>,
   );
   type('fone', '(27) 3333-444');
   expect(form.current?.getValue()).toEqual({ fone: '273333444' });
   type('fone', '(27) 3333-4444');
-  expect(form.current?.getValue()).toEqual({ fone: '+55 27 3333-4444' });
+  expect(form.current?.getValue()).toEqual({ fone: '+55 (027) 3333-4444' });
 });
 
 it('takes a correction during the sending for a change of what was saved', async () => {

@@ -8,6 +8,7 @@ export interface InputFrameProps {
   /** Caption above the box. */
   label?: string;
   labelHighlight?: boolean;
+  isNamed?: boolean;
   disabled?: boolean;
   /** Frames the box in red. A text is also read out with the field. */
   error?: string | boolean;
@@ -27,6 +28,7 @@ export interface InputFrameProps {
 export function InputFrame({
   label,
   labelHighlight,
+  isNamed,
   disabled,
   error,
   focus: isFocused,
@@ -40,7 +42,7 @@ export function InputFrame({
 }: InputFrameProps & { children: ReactNode }) {
   return (
     <View style={containerStyle}>
-      <Label disabled={disabled} highlight={labelHighlight} label={label} />
+      <Label disabled={disabled} highlight={labelHighlight} isNamed={isNamed} label={label} />
       <View
         style={[
           textInputStyle,

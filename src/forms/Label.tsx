@@ -12,14 +12,17 @@ export interface LabelProps {
   label?: string;
   highlight?: boolean;
   disabled?: boolean;
+  /** The input bears it as its own name: screen readers say it once. */
+  isNamed?: boolean;
 }
 
 /** Caption above an input. */
-export function Label({ label, highlight = false, disabled = false }: LabelProps) {
+export function Label({ label, highlight = false, disabled = false, isNamed }: LabelProps) {
   const isBold = use(CareLook) || highlight;
   if (!label) return null;
   return (
     <Text
+      aria-hidden={isNamed}
       color={isBold ? colors.darkestGray : colors.mediumGray2}
       look="detail"
       style={[styles.label, disabled && styles.disabled]}

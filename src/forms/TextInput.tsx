@@ -107,6 +107,7 @@ export function TextInput({
       disabled={disabled}
       error={error}
       focus={focus || isFocused}
+      isNamed
       label={label}
       labelHighlight={labelHighlight}
       left={left}

@@ -122,7 +122,7 @@ async function choosePhoto() {
 }
 
 const expectPhotos = (count: number) =>
-  waitFor(() => expect(screen.queryAllByLabelText('Foto anexada')).toHaveLength(count));
+  waitFor(() => expect(screen.queryAllByLabelText(/^Foto anexada/)).toHaveLength(count));
 
 async function failToSend(arriving = 0) {
   answer(RECORDS);
@@ -139,7 +139,7 @@ async function expectNewOneEmpty() {
   await press('new');
   expect(screen.getByLabelText('what').props.value).toBe('');
   await press('next');
-  expect(screen.queryByLabelText('Foto anexada')).toBeNull();
+  expect(screen.queryByLabelText(/^Foto anexada/)).toBeNull();
   expect(screen.queryByText(/^O envio não foi concluído/)).toBeNull();
 }
 
@@ -148,7 +148,7 @@ it('keeps the photos when an earlier step is changed, and asks before all is los
   await back();
   await type('what', 'Exames');
   await press('next');
-  await screen.findByLabelText('Foto anexada');
+  await screen.findByLabelText(/^Foto anexada/);
   await back();
   await back();
   await screen.findByText(/o que você preencheu será perdido/);
@@ -216,7 +216,7 @@ it('sends no photo twice when the one that failed is taken away', async () => {
   await expectPhotos(2);
   await failToSend(1);
   await screen.findByText(/Já recebemos 1 anexo\. Envie novamente para continuar/);
-  await press('Remover foto');
+  await press(/^Remover foto/);
   await press('Sim, remover');
   await expectPhotos(1);
   await press('send');

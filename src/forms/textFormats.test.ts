@@ -33,6 +33,13 @@ test.each<[string, TextFormat, [typed: string, stored: string | number, shown: s
       ['5533334444', '5533334444', '(55) 3333-4444'],
       ['(55) 9 9999-88887', '55999998888', '(55) 9 9999-8888'],
       ['(551) 9 9999-8888', '55199999888', '(55) 1 9999-9888'],
+      // With the zero that is dialled before an area code.
+      ['027-3333-4444', '2733334444', '(27) 3333-4444'],
+      ['(0xx11) 98765-4321', '11987654321', '(11) 9 8765-4321'],
+      ['0 15 11 98765-4321', '11987654321', '(11) 9 8765-4321'],
+      ['+55 (055) 3222-1111', '5532221111', '(55) 3222-1111'],
+      ['55 011 98765-4321', '11987654321', '(11) 9 8765-4321'],
+      ['0800 123 4567', '08001234567', '0800 123 4567'],
     ],
   ],
   [
@@ -69,4 +76,26 @@ test.each<[string, TextFormat, [typed: string, stored: string | number, shown: s
     expect([typed, format.read(typed)]).toEqual([typed, stored]);
     expect(format.show(stored)).toBe(shown);
   }
+});
+
+test.each([
+  ['+55 92 98765-4321', '(92) 9 8765-4321'],
+  ['+55 55 3222-1111', '(55) 3222-1111'],
+  ['55 9 9999-9999', '(55) 9 9999-9999'],
+  ['(55) 3222-1111', '(55) 3222-1111'],
+  ['027 3333-4444', '(27) 3333-4444'],
+  ['011 98765-4321', '(11) 9 8765-4321'],
+  ['0800 123 4567', '0800 123 4567'],
+  ['0300 123 456', '0300 12 3456'],
+])('%s, typed key by key, becomes %s, and can be deleted so', (keys, whole) => {
+  const { read, show } = telephone(anyPhone);
+  const rewrite = (text: string) => show(read(text));
+  let text = Array.from(keys).reduce((typed, key) => rewrite(typed + key), '');
+  expect(text).toBe(whole);
+  for (let left = text.length; left > 0 && text; left--) {
+    const rest = rewrite(text.slice(0, -1));
+    expect(rest.length).toBeLessThan(text.length);
+    text = rest;
+  }
+  expect(text).toBe('');
 });

@@ -4,7 +4,7 @@ import {
   formatarValor,
   formataTelefone,
   isNationalPhone,
-  withoutCountry,
+  phoneDigits,
 } from '@/core/format';
 
 /** How a field shows what it stores, and what it stores of a typed text. */
@@ -44,6 +44,9 @@ export function masked(mask: Mask): TextFormat {
 export const anyPhone = (text: string) =>
   digitsOf(text).length > 10 ? MASKS.MOBILE_PHONE : MASKS.PHONE;
 
+/** Without its "+" the country's code would become an area code at the next digit. */
+const isCountryBegun = (text: string) => /^\s*\+\s*5{0,2}\s*$/.test(text);
+
 /**
  * No mask for telephones has a place for the country's code, nor for 0800 and its like, which have no
  * area code.
@@ -51,9 +54,14 @@ export const anyPhone = (text: string) =>
 export function telephone(mask: Mask): TextFormat {
   const { show, read } = masked(mask);
   return {
-    show: (value) =>
-      isNationalPhone(value) ? formataTelefone(value) : show(withoutCountry(value)),
-    read: (text) => read(withoutCountry(text)),
+    show(value) {
+      const text = plain.show(value);
+      if (isCountryBegun(text)) return text;
+      const digits = phoneDigits(text);
+      if (isNationalPhone(digits)) return formataTelefone(digits);
+      return digits.startsWith('0') ? digits : show(digits);
+    },
+    read: (text) => (isCountryBegun(text) ? text : read(phoneDigits(text))),
   };
 }
 

@@ -1,7 +1,11 @@
-import { createContext, use } from 'react';
+import { createContext, type RefCallback, use } from 'react';
+import type { HostInstance } from 'react-native';
 
 /** The element that says what is wrong with the input above it. */
 export const MessageId = createContext<string | undefined>(undefined);
+
+/** Hears which element of an input a screen reader's cursor can stand on, such as the first option. */
+export const ControlRef = createContext<RefCallback<HostInstance> | undefined>(undefined);
 
 /** Lets screen readers say what is wrong with an input: browsers go by the element, phones by the hint. */
 export function useErrorProps(error?: string | boolean) {

@@ -9,5 +9,6 @@ function onChange(report: (isOn: boolean) => void) {
 
 export const screenReader: ScreenReader = {
   announce: (text) => AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true }),
+  moveTo: (control) => AccessibilityInfo.sendAccessibilityEvent(control, 'focus'),
   onState: (listener) => follow(AccessibilityInfo.isScreenReaderEnabled, onChange, listener),
 };

@@ -37,7 +37,8 @@ const UNWRITTEN = /\b(null|undefined|NaN)\b/i;
 
 /** Waits for the text, and reads all that stands around it. */
 export async function see(text: string | RegExp) {
-  await screen.findAllByText(text);
+  // The caption of a field is hidden from screen readers, for the field bears it as its name.
+  await waitFor(() => screen.queryAllByLabelText(text)[0] ?? screen.getAllByText(text));
   const found = [
     ...screen.queryAllByText(UNWRITTEN),
     ...screen.queryAllByLabelText(UNWRITTEN),

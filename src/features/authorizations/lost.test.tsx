@@ -15,7 +15,7 @@ import { openStep } from './wizard/testWizard';
 async function addPhoto() {
   await press('ADICIONAR FOTO');
   await press('Escolher foto da galeria');
-  await screen.findByLabelText('Remover foto');
+  await screen.findByLabelText(/^Remover foto/);
 }
 
 async function openDetail() {

@@ -61,8 +61,8 @@ it('collects photos and documents up to the limit, and lets them go after a ques
   expect(await screen.findByText('Limite máximo de 3 imagens.')).toBeOnTheScreen();
   expect(screen.queryByText('Selecione uma opção')).not.toBeOnTheScreen();
 
-  expect(screen.getAllByLabelText('Remover foto')).toHaveLength(2);
-  await press('Remover foto');
+  expect(screen.getAllByLabelText(/^Remover foto/)).toHaveLength(2);
+  await press(/^Remover foto/);
   await press('Sim, remover');
   await waitFor(() => expect(names()).toEqual(['guia.jpg', 'IMG_1.jpg']));
   expect(onChange).toHaveBeenLastCalledWith(strip.current?.listUpload);

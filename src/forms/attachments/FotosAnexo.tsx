@@ -13,7 +13,9 @@ import { storage } from '@/platform/storage';
 import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
 import { Touchable } from '@/ui/kit/Touchable';
+import { Spoken } from '@/ui/Spoken';
 import { colors, space } from '@/ui/theme';
+import { useLiveRegion } from '@/ui/useLiveRegion';
 import { useDrafted } from '../draft';
 import { useComplaint } from '../useComplaint';
 import type { ArquivoAnexo } from './arquivoAnexo';
@@ -135,10 +137,21 @@ export function FotosAnexo({
 
   const press = () => void add().catch(leaveList);
   const showsTile = showImageButton && anexos.length > 0;
-  const isEmpty = initial.length + anexos.length === 0;
+  const count = initial.length + anexos.length;
+  const isEmpty = count === 0;
+  const placeOf = (index: number) => (count > 1 ? index + 1 : undefined);
+
+  const [known, setKnown] = useState(count);
+  const [news, setNews] = useState<string>();
+  if (count !== known) {
+    setKnown(count);
+    setNews(`Foto ${count > known ? 'anexada' : 'removida'}, ${count} ao todo`);
+  }
+  const live = useLiveRegion(news);
 
   return (
     <View>
+      <Spoken {...live}>{news}</Spoken>
       <ScrollView
         contentContainerStyle={!isEmpty && styles.strip}
         horizontal
@@ -146,18 +159,20 @@ export function FotosAnexo({
         ref={strip}
         showsHorizontalScrollIndicator={false}
       >
-        {initial.map((source) => (
+        {initial.map((source, index) => (
           <ImagemAnexo
             key={typeof source === 'string' ? source : source.uri}
             onPress={setViewed}
+            place={placeOf(index)}
             source={source}
           />
         ))}
-        {anexos.map((anexo) => (
+        {anexos.map((anexo, index) => (
           <ImagemAnexo
             key={anexo.uri}
             onPress={setViewed}
             onPressDelete={anexo.uploaded || arrived.includes(anexo.uri) ? undefined : remove}
+            place={placeOf(initial.length + index)}
             source={anexo}
           />
         ))}

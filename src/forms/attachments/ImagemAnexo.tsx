@@ -22,6 +22,8 @@ export interface ImagemAnexoProps {
   openPDFInApp?: boolean;
   /** What screen readers call it, where there is more to say than that it is attached. */
   label?: string;
+  /** Its place among several, which tells them apart for screen readers. */
+  place?: number;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ViewStyle>;
   /** Drawn over the picture. */
@@ -37,6 +39,7 @@ export function ImagemAnexo({
   onPressDelete,
   openPDFInApp = true,
   label,
+  place,
   style,
   imageStyle,
   children,
@@ -58,7 +61,11 @@ export function ImagemAnexo({
   return (
     <View style={[ModalFotosStyles.thumbnail, style]}>
       <Touchable
-        accessibilityLabel={label ?? (isDocument ? `Documento ${name ?? 'anexado'}` : photoName)}
+        accessibilityLabel={
+          isDocument && !label
+            ? `Documento ${name ?? 'anexado'}`
+            : withPlace(label ?? photoName, place)
+        }
         accessibilityRole={onPress ? 'button' : 'image'}
         disabled={!onPress}
         onPress={press}
@@ -87,7 +94,7 @@ export function ImagemAnexo({
         )}
         {children}
       </Touchable>
-      {onPressDelete && <RemoveBadge onRemove={() => onPressDelete(anexo)} />}
+      {onPressDelete && <RemoveBadge onRemove={() => onPressDelete(anexo)} place={place} />}
     </View>
   );
 }
@@ -113,12 +120,14 @@ function Document({ isOpening, name }: { isOpening: boolean; name?: string }) {
   );
 }
 
-function RemoveBadge({ onRemove }: { onRemove: () => void }) {
+const withPlace = (name: string, place: number | undefined) => (place ? `${name} ${place}` : name);
+
+function RemoveBadge({ onRemove, place }: { onRemove: () => void; place?: number }) {
   const [asks, setAsks] = useState(false);
   return (
     <>
       <Touchable
-        accessibilityLabel="Remover foto"
+        accessibilityLabel={withPlace('Remover foto', place)}
         hitSlop={REMOVE_SLOP}
         onPress={() => setAsks(true)}
         style={ModalFotosStyles.remove}

@@ -8,7 +8,9 @@ import { CameraPermission } from '@/ui/kit/CameraPermission';
 import { HeaderButtonIcon } from '@/ui/kit/HeaderButtonIcon';
 import { Modal } from '@/ui/kit/Modal';
 import { Picture } from '@/ui/Picture';
+import { Spoken } from '@/ui/Spoken';
 import { colors, space } from '@/ui/theme';
+import { useLiveRegion } from '@/ui/useLiveRegion';
 import { CameraFooter } from './CameraFooter';
 import { useCamera } from './useCamera';
 
@@ -47,6 +49,8 @@ export function CameraWindow({ isVisible, onEnd, canTurn = false }: CameraWindow
   const { cameraRef, ready, preview, cleanPreview, takePicture, resizePreview } = useCamera();
   const [facing, setFacing] = useState<'back' | 'front'>('back');
   const { top } = useSafeAreaInsets();
+  const taken = preview ? 'Foto tirada' : undefined;
+  const live = useLiveRegion(taken);
 
   function end(photo?: Photo) {
     cleanPreview();
@@ -86,9 +90,10 @@ export function CameraWindow({ isVisible, onEnd, canTurn = false }: CameraWindow
           onMissing={giveUp}
           ref={cameraRef}
         />
+        <Spoken {...live}>{taken}</Spoken>
         {preview && (
           <Picture
-            accessibilityLabel="Foto tirada"
+            accessibilityLabel={taken}
             accessible
             source={{ uri: preview }}
             style={StyleSheet.absoluteFill}

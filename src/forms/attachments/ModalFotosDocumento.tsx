@@ -77,11 +77,12 @@ export function ModalFotosDocumento<Campo extends CampoDocumento, Doc extends Do
       )}
       <ScrollView contentContainerStyle={styles.strip} horizontal>
         {documento &&
-          fotos.map((foto) => (
+          fotos.map((foto, index) => (
             <ImagemAnexo
               key={foto.uri}
               onPress={setViewed}
               onPressDelete={foto.uploaded ? undefined : onPressDelete(documento)}
+              place={fotos.length > 1 ? index + 1 : undefined}
               source={foto}
             />
           ))}

@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LabelError } from '../Label';
-import { MessageId } from '../useErrorProps';
+import { ControlRef, MessageId } from '../useErrorProps';
 import { fieldName, type InputCampo } from './campo';
 import { enter, useForm } from './context';
 import { FieldInput } from './FieldInput';
@@ -20,6 +20,7 @@ export function FormField({ campo, style, parentError = false }: FormFieldProps)
   const { form, drawn } = useForm();
   const messageId = useId();
   const name = fieldName(campo);
+  const controlRef = enter(drawn.controls, name);
   const value = useFormState(form, ({ values }) => getIn(values, name));
   const isTried = useFormState(
     form,
@@ -38,11 +39,13 @@ export function FormField({ campo, style, parentError = false }: FormFieldProps)
   return (
     <View ref={enter(drawn.cells, name)} style={[styles.cell, style, isStill && styles.still]}>
       <MessageId value={messageId}>
-        {campo.type === 'component' ? (
-          campo.props
-        ) : (
-          <FieldInput campo={campo} error={message ?? isMarked} name={name} value={value ?? ''} />
-        )}
+        <ControlRef value={controlRef}>
+          {campo.type === 'component' ? (
+            campo.props
+          ) : (
+            <FieldInput campo={campo} error={message ?? isMarked} name={name} value={value ?? ''} />
+          )}
+        </ControlRef>
         {!SHOWS_ITS_ERROR.includes(campo.type) && <LabelError error={message} />}
       </MessageId>
     </View>

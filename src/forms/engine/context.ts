@@ -1,5 +1,5 @@
 import { createContext, use, useSyncExternalStore } from 'react';
-import type { TextInput, View } from 'react-native';
+import type { HostInstance, TextInput, View } from 'react-native';
 import type { Leaf } from './campo';
 import { changesOf } from './changes';
 import type { FormStore } from './formState';
@@ -8,6 +8,8 @@ import type { FormStore } from './formState';
 export interface DrawnFields {
   cells: Map<string, View>;
   texts: Map<string, TextInput>;
+  /** What of the others a screen reader's cursor can stand on. */
+  controls: Map<string, HostInstance>;
 }
 
 /** A `ref` that enters an element under a name while it is drawn. */

@@ -14,6 +14,9 @@ test.each([
   ['mobile-phone', '+55 (41) 99999-0000', undefined],
   ['mobile-phone', '5541999990000', undefined],
   ['any-phone', '08001234567', 'Número inválido!'],
+  ['any-phone', '(011) 98765-4321', undefined],
+  ['phone', '() -', undefined],
+  ['any-phone', '+', 'Número inválido!'],
   ['phone', '11987654321', 'Número inválido!'],
   ['email', 'ana+plano@corvia.com.br', undefined],
   ['email', 'ana@corvia.com.br ', undefined],
@@ -35,6 +38,7 @@ const isOpen = ({ aberto }: { aberto?: boolean }) => Boolean(aberto);
 const check = createValidationSchema(
   [
     { type: 'cpf', field: { name: 'cpf', required: true } },
+    { type: 'any-phone', field: { name: 'celular', required: true } },
     { type: 'real', field: { name: 'valor', required: true } },
     { type: 'checkbox', field: { name: 'aceite', required: true } },
     { type: 'select', field: { name: 'opcao', required: true } },
@@ -52,6 +56,7 @@ const check = createValidationSchema(
 );
 const good = {
   cpf: '12345678909',
+  celular: '11987654321',
   valor: 1,
   aceite: true,
   opcao: 0,
@@ -63,8 +68,8 @@ test.each<[string, object, Errors]>([
   ['all is well, 0 being a choice', good, {}],
   [
     'what is empty is missing',
-    { ...good, cpf: '', valor: '0', aceite: false, opcao: '' },
-    { cpf: REQUIRED, valor: REQUIRED, aceite: REQUIRED, opcao: REQUIRED },
+    { ...good, cpf: '', celular: '-', valor: '0', aceite: false, opcao: '' },
+    { cpf: REQUIRED, celular: REQUIRED, valor: REQUIRED, aceite: REQUIRED, opcao: REQUIRED },
   ],
   ['the type is judged before the presence', { ...good, cpf: '1' }, { cpf: 'CPF inválido!' }],
   ['an own rule replaces that of the type', { ...good, livre: 'a' }, { livre: 'Nunca' }],

@@ -39,12 +39,15 @@ const rule =
   (value) =>
     isMissing(value) || accepts(String(value)) ? undefined : message;
 
-/** Judges what a masked field shows: what is stored may hold signs, and looks right. */
-const digitsRule = (message: string, accepts: (digits: string) => boolean) =>
-  rule(message, (text) => accepts(digitsOf(text)));
+/**
+ * Judges what a masked field shows: what is stored may hold signs, and looks right. Signs alone, such
+ * as "-", look like nothing, but for the "+" that a number may begin with.
+ */
+const digitsRule = (message: string, accepts: (digits: string) => boolean, read = digitsOf) =>
+  rule(message, (text) => !/[\d+]/.test(text) || accepts(read(text)));
 
 function phoneRule(accepts: (digits: string) => boolean): Rule {
-  const judge = rule('Número inválido!', (text) => accepts(phoneDigits(text)));
+  const judge = digitsRule('Número inválido!', accepts, phoneDigits);
   // A stored 0800 number may stay, though none can be entered.
   return (value, values, stored) =>
     isNationalPhone(value) && digitsOf(value) === digitsOf(stored)

@@ -3,6 +3,8 @@ import type { ScrollView } from 'react-native';
 import { isStale, type Loaded } from '@/core/hooks';
 import { attempt, success, tell } from '@/core/http';
 import { appEvents } from '@/platform/appEvents';
+import { clock } from '@/platform/clock';
+import { screenReader } from '@/platform/screenReader';
 import { ScrollArea, scrollTo } from '@/ui/ScrollArea';
 import { space } from '@/ui/theme';
 import { useComplaint } from '../useComplaint';
@@ -34,6 +36,9 @@ function useRenewal(load: Renewable | undefined) {
   };
 }
 
+/** The time that a page takes to scroll there. */
+const SCROLLING = 500;
+
 const hasFailed = (errors: object) => Object.keys(errors).length > 0;
 
 /** Submits a form, or tells and shows what hinders it. */
@@ -46,7 +51,11 @@ export function useSubmission(
   const complain = useComplaint();
   const page = use(ScrollArea);
   const scroll = useRef<ScrollView>(null);
-  const [drawn] = useState<DrawnFields>(() => ({ cells: new Map(), texts: new Map() }));
+  const [drawn] = useState<DrawnFields>(() => ({
+    cells: new Map(),
+    texts: new Map(),
+    controls: new Map(),
+  }));
 
   // Of the latest drawing: by the time that an answer is there, the one of the press is old.
   const present = useRef({ load, onSubmit });
@@ -87,9 +96,13 @@ export function useSubmission(
   }
 
   function showFirst(marked: string[]) {
-    const cell = marked.map((name) => drawn.cells.get(name)).find(Boolean);
+    const name = marked.find((each) => drawn.cells.has(each)) ?? '';
+    const cell = drawn.cells.get(name);
     const area = scroll.current ? { view: scroll, start: space.m } : page;
     if (cell && area) scrollTo(cell, area);
+    const control = drawn.texts.get(name) ?? drawn.controls.get(name);
+    // On its way there the page would take the cursor along.
+    if (control) clock.after(SCROLLING, () => screenReader.moveTo(control));
   }
 
   // Once all is put right the complaint is untrue, and in a sheet it lies over the button.

@@ -1,3 +1,5 @@
+import { digitsOf } from '@/core/format';
+import { inputProps } from '../inputProps';
 import { isTextType } from '../textTypes';
 import { type Campo, fieldName, type Leaf, leaves, type TipoCampo } from './campo';
 import { type Failure, fieldValidation, isMissing, REQUIRED, type Rule } from './rules';
@@ -9,7 +11,10 @@ export type Schema = (values: Values, stored?: Values) => Errors;
 
 function isFilled(type: TipoCampo, value: unknown) {
   if (type === 'checkbox') return value === true;
-  if (isTextType(type) && String(value ?? '').trim() === '') return false;
+  if (isTextType(type)) {
+    const shown = inputProps(type).mask ? digitsOf(value) : String(value ?? '');
+    if (shown.trim() === '') return false;
+  }
   return !isMissing(value) && (type !== 'real' || Number(value) > 0);
 }
 

@@ -1,10 +1,11 @@
+import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/ui/kit/Touchable';
 import { hitSlop } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { InputFrame, type InputFrameProps, inputStyle, textInputStyle } from '../InputFrame';
-import { useErrorProps } from '../useErrorProps';
+import { ControlRef, useErrorProps } from '../useErrorProps';
 
 interface ChoiceFieldProps extends Omit<InputFrameProps, 'lines' | 'left'> {
   /** The choice in words; empty while there is none. */
@@ -38,6 +39,7 @@ export function ChoiceField({
       disabled={disabled}
       hitSlop={hitSlop}
       onPress={onPress}
+      ref={use(ControlRef)}
     >
       <InputFrame disabled={disabled} error={error} style={[styles.box, style]} {...frame}>
         <Text numberOfLines={2} style={[styles.text, !text && styles.placeholder]}>

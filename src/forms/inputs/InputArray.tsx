@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
@@ -6,6 +6,7 @@ import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { InputFrame, inputStyle } from '../InputFrame';
 import { TextInput } from '../TextInput';
+import { ControlRef } from '../useErrorProps';
 
 export interface InputArrayProps {
   value?: readonly string[] | '';
@@ -37,6 +38,7 @@ export function InputArray({ value, onChange, label, error }: InputArrayProps) {
         label={label}
         onChange={(text) => write(String(text))}
         onSubmitEditing={add}
+        ref={use(ControlRef)}
         right={
           <RoundButton
             color={colors.green}

@@ -1,9 +1,9 @@
 import isEqual from 'fast-deep-equal';
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, space } from '@/ui/theme';
 import { Choice } from '../Choice';
-import { useErrorProps } from '../useErrorProps';
+import { ControlRef, useErrorProps } from '../useErrorProps';
 import type { Option, OptionsProps } from './options';
 
 interface RadioGroupProps<Value> extends OptionsProps<Value> {
@@ -28,6 +28,7 @@ export function RadioGroup<Value>({
   children,
 }: RadioGroupProps<Value>) {
   const errorProps = useErrorProps(error);
+  const controlRef = use(ControlRef);
   return (
     <View
       {...errorProps}
@@ -35,7 +36,7 @@ export function RadioGroup<Value>({
       accessibilityRole="radiogroup"
       style={style}
     >
-      {options.map((option) => {
+      {options.map((option, index) => {
         const isChosen = isEqual(option.value, value);
         return (
           <Choice
@@ -45,6 +46,7 @@ export function RadioGroup<Value>({
             hitSlop={{ top: slop, bottom: slop }}
             key={option.key ?? option.label}
             onPress={() => onChange?.(option.value)}
+            ref={index === 0 ? controlRef : undefined}
             style={itemStyle(isChosen)}
           >
             {children(option, isChosen)}

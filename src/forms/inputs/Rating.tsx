@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/ui/icons/Icon';
 import { slopAround, TOUCH_SIZE } from '@/ui/kit/touchSize';
@@ -6,7 +6,7 @@ import { TitleCardListStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { Choice } from '../Choice';
-import { useErrorProps } from '../useErrorProps';
+import { ControlRef, useErrorProps } from '../useErrorProps';
 import { useOwnValue } from './useOwnValue';
 
 export interface RatingProps {
@@ -46,6 +46,7 @@ export function Rating({
 }: RatingProps) {
   const [chosen, choose] = useOwnValue(value, startingValue, onChange);
   const errorProps = useErrorProps(error);
+  const controlRef = use(ControlRef);
   const stars = Array.from({ length: ratingCount }, (_, index) => index + 1);
   const empty = error ? colors.red : colors.grayLight5;
 
@@ -66,6 +67,7 @@ export function Rating({
             disabled={disabled}
             key={star}
             onPress={() => choose(star)}
+            ref={star === 1 ? controlRef : undefined}
             style={styles.star}
           >
             <Icon color={star <= Number(chosen) ? color : empty} name="star" size={size} solid />

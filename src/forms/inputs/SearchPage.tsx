@@ -17,6 +17,7 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { TextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, paddingModal, space } from '@/ui/theme';
+import { useLiveRegion } from '@/ui/useLiveRegion';
 import { TextInput } from '../TextInput';
 
 interface SearchPageProps<Item>
@@ -57,6 +58,7 @@ export function SearchPage<Item>({
   ...list
 }: SearchPageProps<Item>) {
   const { bottom } = useSafeAreaInsets();
+  const live = useLiveRegion(items.length === 0 ? emptyText : undefined);
   const box = useRef<NativeTextInput>(null);
   const rows = useRef<FlatList<Item>>(null);
 
@@ -96,7 +98,13 @@ export function SearchPage<Item>({
           keyboardShouldPersistTaps="handled"
           keyExtractor={(item, index) => keyOf?.(item) ?? String(index)}
           ref={rows}
-          ListEmptyComponent={emptyText ? <Text style={searchStyle.empty}>{emptyText}</Text> : null}
+          ListEmptyComponent={
+            emptyText ? (
+              <Text {...live} style={searchStyle.empty}>
+                {emptyText}
+              </Text>
+            ) : null
+          }
           renderItem={({ item, index }) => (
             <Row isFirst={index === 0} onPress={() => onSelect(item)}>
               {textOf(item)}

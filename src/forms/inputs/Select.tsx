@@ -60,7 +60,7 @@ export function Select<Value>({
         }}
         placeholder={placeHolder}
         right={right}
-        text={options[chosen]?.label ?? ''}
+        text={options[chosen]?.label.trim() ?? ''}
       />
       <WheelSheet
         isVisible={isOpen}
@@ -80,7 +80,7 @@ export function Select<Value>({
         {options.length > 0 && (
           <WheelPicker
             accessibilityLabel={name}
-            data={options.map(({ label }, index) => ({ label, value: index }))}
+            data={options.map(({ label }, index) => ({ label: label.trim(), value: index }))}
             onChange={setTurned}
             value={position}
           />

@@ -81,7 +81,7 @@ export function Plot<P extends Point>({
   const yAt = scaleLinear([y.from, y.to], [bottom - (y.room ?? 0), size / 2 + (y.room ?? 0)]);
   const columns = x.ticks ?? xAt.ticks(5).map(asTick);
   const labelled = x.tilted
-    ? apart(columns, xAt, () => 1.6 * size)
+    ? apart(columns, xAt, (label) => Math.max(1.6 * size, widthOf(label)))
     : apart(columns, xAt, (label) => widthOf(label) + GAP, width + GAP / 2);
 
   function press({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) {

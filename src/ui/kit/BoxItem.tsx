@@ -9,6 +9,8 @@ import { PressArea } from './PressArea';
 export interface BoxItemProps {
   /** A text, or an element drawn in its place. */
   titulo?: ReactNode;
+  /** What stands at the right bears the title as its name: screen readers say it once. */
+  isNamed?: boolean;
   subtitulo?: string;
   /** Stands in place of the arrow; an element that draws nothing leaves the place empty. */
   right?: ReactNode;
@@ -20,6 +22,7 @@ export interface BoxItemProps {
 
 export function BoxItem({
   titulo,
+  isNamed,
   subtitulo,
   right,
   onPress,
@@ -34,6 +37,7 @@ export function BoxItem({
         <View style={styles.texts}>
           {typeof titulo === 'string' ? (
             <Text
+              aria-hidden={isNamed}
               look="detail"
               weight={highLight ? 'bold' : undefined}
               color={highLight ? colorsV2.red : colorsV2.darkGray}

@@ -13,6 +13,8 @@ import { Slop } from './Slop';
 export interface LinkProps {
   label?: string;
   onPress?: () => void;
+  /** Whether what it unfolds is in view. */
+  isExpanded?: boolean;
   style?: StyleProp<ViewStyle>;
   config?: {
     color?: string;
@@ -28,7 +30,7 @@ export interface LinkProps {
 const SLOP = { top: 14, bottom: 14, left: 12, right: 12 };
 
 /** A text to press. */
-export function Link({ label, onPress, style, config = {} }: LinkProps) {
+export function Link({ label, onPress, isExpanded, style, config = {} }: LinkProps) {
   const {
     color = colors.limeGreen,
     size = ButtonsTextStyleGuide.fontSize,
@@ -42,6 +44,7 @@ export function Link({ label, onPress, style, config = {} }: LinkProps) {
     <TouchableHighlight
       accessibilityRole="link"
       activeOpacity={0.4}
+      aria-expanded={isExpanded}
       hitSlop={SLOP}
       onPress={onPress}
       style={[{ backgroundColor }, style]}

@@ -119,7 +119,7 @@ export function NewCarousel<Item>({
   const [held, setHeld] = useState(false);
   const [hasKeyboard, setHasKeyboard] = useState(false);
   const [isRead, setRead] = useState(false);
-  useEffect(() => screenReader.onState(setRead), []);
+  useEffect(() => (autoPlay ? screenReader.onState(setRead) : undefined), [autoPlay]);
   const focused = useIsFocused();
   const current = indexOf(page, count);
 

@@ -20,7 +20,7 @@ export const SwitchBox = ({ label, enabled, setEnabled, valueText }: SwitchBoxPr
     style={styles.box}
     tabIndex={-1}
   >
-    <Text color={colors.darkestGray} look="heading" style={flex} weight="bold">
+    <Text aria-hidden color={colors.darkestGray} look="heading" style={flex} weight="bold">
       {label}
     </Text>
     {valueText && (

@@ -76,6 +76,7 @@ export function SwitchRow({ subtitle, borderTop, children, ...props }: SwitchRow
       ) : (
         <BoxItem
           borderTop={borderTop}
+          isNamed
           right={<Control {...control} />}
           subtitulo={subtitle}
           titulo={title}

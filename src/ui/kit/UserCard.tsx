@@ -28,6 +28,8 @@ export interface UserCardProps {
   /** Takes the place of the mark at the right. */
   icon?: ReactNode;
   onPress?: () => void;
+  /** What a press leads to, for screen readers. */
+  accessibilityHint?: string;
   disabled?: boolean;
   nameStyle?: StyleProp<TextStyle>;
   contentStyle?: StyleProp<ViewStyle>;
@@ -52,6 +54,7 @@ function PersonCard({
   shadow = true,
   icon,
   onPress,
+  accessibilityHint,
   disabled,
   nameStyle,
   contentStyle,
@@ -61,6 +64,7 @@ function PersonCard({
     <View style={style}>
       <Shadow distance={shadow && type !== 'select' ? undefined : 0} style={styles.frame}>
         <PressArea
+          accessibilityHint={accessibilityHint}
           onPress={onPress}
           disabled={disabled}
           style={[type === 'default' && styles.defaultArea, contentStyle]}

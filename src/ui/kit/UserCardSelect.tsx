@@ -58,6 +58,7 @@ export function UserCardSelect({
   return (
     <>
       <UserCard
+        accessibilityHint="Troca a pessoa"
         type={icon}
         name={selected && nameOf(selected)}
         cardNumber={selected?.numero}

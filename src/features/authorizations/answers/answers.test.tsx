@@ -41,10 +41,10 @@ const posted = () =>
     .map(({ body }) => (Array.isArray(body) ? body.map(({ value, file }) => value ?? file) : body));
 
 async function addPhoto() {
-  const before = screen.queryAllByLabelText('Remover foto').length;
+  const before = screen.queryAllByLabelText(/^Remover foto/).length;
   await press('ADICIONAR FOTO');
   await press('Escolher foto da galeria');
-  await waitFor(() => expect(screen.queryAllByLabelText('Remover foto')).toHaveLength(before + 1));
+  await waitFor(() => expect(screen.queryAllByLabelText(/^Remover foto/)).toHaveLength(before + 1));
 }
 
 async function answer() {

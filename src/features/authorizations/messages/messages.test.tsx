@@ -106,7 +106,7 @@ it('asks who leaves only where the words have arrived without their photo', asyn
   await type('Mensagem', 'Segue o laudo.');
   await press('ADICIONAR FOTO');
   await press('Escolher foto da galeria');
-  await screen.findByLabelText('Remover foto');
+  await screen.findByLabelText(/^Remover foto/);
   backend.answer({ method: 'POST', path: `${MESSAGES}/{id}/foto`, status: 500 });
   await press('Enviar');
   await press('Sim, enviar');

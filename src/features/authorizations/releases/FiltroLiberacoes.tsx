@@ -85,6 +85,7 @@ export function FiltroLiberacoes(props: FiltroLiberacoesProps) {
         </Text>
         <Link
           config={{ color: colors.green }}
+          isExpanded={showsChips}
           label="Pesquisar"
           onPress={isNarrowed ? undefined : toggleChips}
         />

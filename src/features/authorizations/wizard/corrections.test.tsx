@@ -12,7 +12,7 @@ const CORRECTED = {
 };
 
 const textIn = (label: string | RegExp) => screen.getByLabelText(label).props.value;
-const photos = () => screen.queryAllByLabelText('Foto anexada');
+const photos = () => screen.queryAllByLabelText(/^Foto anexada/);
 
 async function addPhoto(name: string) {
   phone.answer('pickers.choosePhoto', new File(['x'], name, { type: 'image/jpeg' }));

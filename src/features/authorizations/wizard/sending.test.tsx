@@ -81,7 +81,7 @@ async function pick(name: string, by = 'Anexar foto') {
   await press('Escolher foto da galeria');
   await press('Selecionar imagem');
   await waitFor(() => expect(phone.calls('pickers.choosePhoto')).toHaveLength(calls + 1), SLOW);
-  await screen.findAllByLabelText('Foto anexada');
+  await screen.findAllByLabelText(/^Foto anexada/);
 }
 
 async function send() {
@@ -147,9 +147,9 @@ describe('the photos of the guide', () => {
     await open('FormAnexosGuias', { ...unitWith(DROPS), fotosGuia });
     await press('Próximo');
     await press('Corrigir');
-    await press('Remover foto');
+    await press(/^Remover foto/);
     await press('Sim, remover');
-    await waitFor(() => expect(screen.getAllByLabelText('Remover foto')).toHaveLength(2));
+    await waitFor(() => expect(screen.getAllByLabelText(/^Remover foto/)).toHaveLength(2));
     expect(screen.queryByText('Corrigir')).toBeNull();
 
     await press('Próximo');
@@ -186,7 +186,7 @@ describe('the photos of the guide', () => {
     await typeCode('Cadastrar', '40302040');
     await screen.findByText(/\(4\)$/);
     await back();
-    await press('Remover foto');
+    await press(/^Remover foto/);
     await press('Sim, remover');
     await waitFor(() => expect(attached()).toHaveLength(1));
     await press('Próximo');
@@ -195,7 +195,7 @@ describe('the photos of the guide', () => {
     await press('Próximo');
     await press('Próximo');
     await isAt('FormAnexos');
-    expect(screen.queryByLabelText('Remover foto')).toBeNull();
+    expect(screen.queryByLabelText(/^Remover foto/)).toBeNull();
     await press('Próximo');
     await isAt('FormConfirmacao');
 
@@ -242,7 +242,7 @@ it.each(['FormAnexosGuias', 'FormAnexos'] as const)(
     expect([currentRoute().name, posted()]).toEqual([step, []]);
 
     await act(async () => phone.release('pickers.choosePhoto'));
-    await waitFor(() => expect(screen.getAllByLabelText('Foto anexada')).toHaveLength(2));
+    await waitFor(() => expect(screen.getAllByLabelText(/^Foto anexada/)).toHaveLength(2));
     await press('Próximo');
     await isAt('FormConfirmacao');
     expect(attached()).toHaveLength(2);
@@ -341,7 +341,7 @@ describe('the confirmation', () => {
     await press('Dados do profissional solicitante');
     expect(currentRoute().name).toBe('FormConfirmacao');
     await press('3 fotos anexadas');
-    expect(await screen.findAllByLabelText('Remover foto')).toHaveLength(2);
+    expect(await screen.findAllByLabelText(/^Remover foto/)).toHaveLength(2);
     await press('Salvar');
     await isAt('FormConfirmacao');
 

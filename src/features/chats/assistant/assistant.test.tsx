@@ -65,7 +65,7 @@ describe('the conversation', () => {
     await press('Exames e vacinas');
     await advance(3000);
     expect(await screen.findByText('Veja a campanha deste mês:')).toBeVisible();
-    expect(screen.getByLabelText('Foto anexada')).toBeVisible();
+    expect(screen.getByLabelText(/^Foto anexada/)).toBeVisible();
     await advance(60_000);
     const [opening, answer, ...awake] = frames();
     expect(opening).toMatchObject({

@@ -41,7 +41,7 @@ export function ExameItem({ exame, isFirst, onLaudo }: ExameItemProps) {
           <Text look="label">{nome}</Text>
           {medicoPrescritor ? <Text look="detail">Médico: {medicoPrescritor}</Text> : null}
           {entidadeExecutora ? <Text look="detail">Local: {entidadeExecutora}</Text> : null}
-          <View aria-busy={isBusy} style={styles.download}>
+          <View aria-busy={isBusy} aria-hidden={!linkDownload} style={styles.download}>
             <Icon color={color} name="download-file" size={18} />
             <Text color={color} look="detail">
               {isBusy ? 'Baixando...' : 'Baixar Resultado'}

@@ -151,7 +151,7 @@ describe('prescriptions', () => {
     await press('adicionar');
     await press('Escolher foto da galeria');
     await type('Título da receita', 'Dermatologista');
-    await press('Remover foto');
+    await press(/^Remover foto/);
     await press('Sim, remover');
     await screen.findByText(/^Sem a foto/);
     expect(screen.getByRole('button', { name: 'Salvar' })).toBeDisabled();

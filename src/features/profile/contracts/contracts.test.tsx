@@ -53,7 +53,7 @@ async function sendPhotos() {
   for (const count of [1, 2]) {
     await press('ADICIONAR FOTO');
     await press('Escolher foto da galeria');
-    await waitFor(() => expect(screen.getAllByLabelText('Remover foto')).toHaveLength(count));
+    await waitFor(() => expect(screen.getAllByLabelText(/^Remover foto/)).toHaveLength(count));
   }
   await press('Enviar resposta');
   const arrive = holdAnswers(/foto$/);

@@ -53,7 +53,7 @@ it('goes straight to the gallery without the list, and forgets a document with i
   await holds([[1, 1]]);
 
   await press(/^IDENTIDADE,/);
-  await press('Remover foto');
+  await press(/^Remover foto/);
   await press('Sim, remover');
   await holds([]);
   await waitFor(() => expect(screen.queryByText('Adicionar outra foto')).toBeNull());

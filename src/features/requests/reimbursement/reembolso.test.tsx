@@ -53,12 +53,12 @@ async function fillIn() {
 }
 
 async function attach(name: string) {
-  const count = screen.queryAllByLabelText('Remover foto').length;
+  const count = screen.queryAllByLabelText(/^Remover foto/).length;
   phone.answer('pickers.chooseFile', new File(['x'], name));
   await press('Adicionar anexo');
   await press('Anexar arquivo');
   await waitFor(
-    () => expect(screen.getAllByLabelText('Remover foto')).toHaveLength(count + 1),
+    () => expect(screen.getAllByLabelText(/^Remover foto/)).toHaveLength(count + 1),
     SLOW,
   );
 }

@@ -75,13 +75,14 @@ export function FormAnexosGuias() {
         showsHorizontalScrollIndicator={false}
         style={styles.frame}
       >
-        {anexos.map((anexo) => (
+        {anexos.map((anexo, index) => (
           <GuiaPhoto
             anexo={anexo}
             key={anexo.uri}
             onRemove={step.removerAnexo}
             onReplace={askForPhoto}
             onView={setViewed}
+            place={anexos.length > 1 ? index + 1 : undefined}
           />
         ))}
       </ScrollView>

@@ -7,15 +7,16 @@ import { isUnread, isValid } from './guidePhotos';
 
 interface GuiaPhotoProps {
   anexo: FotoGuia;
+  place: number | undefined;
   onView: (uri: string) => void;
   onReplace: (uri: string) => void;
   onRemove: (anexo: FotoGuia) => void;
 }
 
 /** A photo of the guide with the verdict of its reading. */
-export function GuiaPhoto({ anexo, onView, onReplace, onRemove }: GuiaPhotoProps) {
+export function GuiaPhoto({ anexo, place, onView, onReplace, onRemove }: GuiaPhotoProps) {
   if (isUnread(anexo))
-    return <ImagemAnexo onPress={onView} onPressDelete={onRemove} source={anexo} />;
+    return <ImagemAnexo onPress={onView} onPressDelete={onRemove} place={place} source={anexo} />;
 
   if (isValid(anexo))
     return (
@@ -24,6 +25,7 @@ export function GuiaPhoto({ anexo, onView, onReplace, onRemove }: GuiaPhotoProps
         label="Foto válida"
         onPress={onView}
         onPressDelete={onRemove}
+        place={place}
         source={anexo}
       >
         <View style={styles.verdict}>
@@ -39,6 +41,7 @@ export function GuiaPhoto({ anexo, onView, onReplace, onRemove }: GuiaPhotoProps
       onPress={onReplace}
       onPressDelete={onRemove}
       openPDFInApp={false}
+      place={place}
       source={anexo}
     >
       <View style={styles.verdict}>

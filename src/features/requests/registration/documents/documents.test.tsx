@@ -100,7 +100,7 @@ describe('the documents of a new request', () => {
     await back();
     expect(screen.getByText(/Já recebemos 1 anexo/)).toBeVisible();
     await press(/^CONTA/);
-    expect(screen.queryByLabelText('Remover foto')).toBeNull();
+    expect(screen.queryByLabelText(/^Remover foto/)).toBeNull();
     await press('Fechar');
 
     await press('Continuar');
@@ -303,7 +303,7 @@ describe('a change that holds at once', () => {
     await press('Continuar');
     expect(toasts()).toEqual(['Adicione ao menos uma foto para enviar']);
     await press('ADICIONAR FOTO');
-    await screen.findByLabelText('Foto anexada');
+    await screen.findByLabelText(/^Foto anexada/);
 
     await press('Continuar');
     await press('Enviar');
