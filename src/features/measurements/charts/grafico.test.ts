@@ -29,9 +29,16 @@ const dotsOf = ({ lines, ticks }: Grafico) =>
 it.each<[string, Grafico, string[], string]>([
   [
     'glucose, the oldest first, typed or not',
-    chartOf('glicemia', 'week', ['10T12:00:00', '101'], ['09T12:00:00', 100], ['08T12:00:00', 90]),
-    ['08/02 90, 09/02 100, 10/02 101!'],
-    '97.0',
+    chartOf(
+      'glicemia',
+      'week',
+      ['10T12:00:00', '101'],
+      ['09T12:00:00', 100],
+      ['08T12:00:00', 70],
+      ['07T12:00:00', 69],
+    ),
+    ['07/02 69!, 08/02 70, 09/02 100, 10/02 101!'],
+    '85.0',
   ],
   [
     'both values of a pressure',

@@ -72,17 +72,21 @@ const labelOf: Record<Tab, (column: string) => string> = {
   month: (dia) => dia.slice(-2),
 };
 
-/** Up to these the values of a measurement are healthy. */
-const HEALTHY: Partial<Record<AtributoTimeline, number[]>> = {
-  glicemia: [100],
-  pressao_arterial: [120, 80],
+/** From where to where the values of a measurement are healthy. */
+const HEALTHY: Partial<Record<AtributoTimeline, [from: number, to: number][]>> = {
+  glicemia: [[70, 100]],
+  pressao_arterial: [
+    [0, 120],
+    [0, 80],
+  ],
 };
 
 /** A weight is judged by its body-mass index, if it has one. */
 function isWarning({ atributo, camposAtributo }: RegistroTimeline, value: number, line: number) {
   const imc = numberOf(camposAtributo?.imc_valor);
   if (atributo === 'peso') return !!imc && !imcIsNormal(imc);
-  return value > (HEALTHY[atributo]?.[line] ?? Number.POSITIVE_INFINITY);
+  const [from = value, to = value] = HEALTHY[atributo]?.[line] ?? [];
+  return value < from || value > to;
 }
 
 /**

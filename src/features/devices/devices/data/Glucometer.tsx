@@ -15,8 +15,8 @@ import { Desconectado } from './Desconectado';
 
 function levelColor(glucose: number) {
   if (glucose <= 0) return '#e3dcdc';
-  if (glucose < 140) return '#75B42C';
-  return glucose < 199 ? '#ff8b3d' : '#ff3d47';
+  if (glucose < 70 || glucose >= 199) return '#ff3d47';
+  return glucose < 140 ? '#75B42C' : '#ff8b3d';
 }
 
 /** In mg/dL, with the moment of the last one. */

@@ -330,4 +330,18 @@ it('a glucometer’s reading is shown and kept in mg/dL', async () => {
   expect(screen.getByText('12:00 | 2027, Maio 6')).toBeTruthy();
   await waitFor(() => expect(saved()[0]?.[1]).toBeCloseTo(99.1, 1));
   expect(toasts()).toEqual([]);
+
+  const [green, orange, red] = ['#75B42C', '#ff8b3d', '#ff3d47'];
+  for (const [glucose, color] of [
+    [45, red],
+    [69, red],
+    [70, green],
+    [139, green],
+    [140, orange],
+    [198, orange],
+    [199, red],
+  ] as const) {
+    await send('ON_MEASURE_GLUCOSE', { glucose: glucose / 18.018 });
+    expect(screen.getByText(String(glucose))).toHaveStyle({ color });
+  }
 });
