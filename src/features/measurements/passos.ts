@@ -1,5 +1,5 @@
-import { type Dia, toDia, validDate } from '@/core/format';
-import { momentoDe, numberOf, type RegistroTimeline } from '@/features/timeline';
+import { numberOf, type RegistroTimeline } from '@/features/timeline';
+import { porDia } from './porDia';
 
 /** What has counted it by itself: a phone, by its platform, or a watch. */
 function contadorDe({ metadata }: RegistroTimeline) {
@@ -25,15 +25,5 @@ export function passosDe(registros: RegistroTimeline[]) {
 }
 
 /** One record for each day with steps, the newest first as they come. */
-export function passosPorDia(registros: RegistroTimeline[]) {
-  const days = new Map<Dia, [RegistroTimeline, ...RegistroTimeline[]]>();
-  for (const registro of registros) {
-    const moment = validDate(momentoDe(registro));
-    if (!moment || numberOf(registro.valor) === undefined) continue;
-    const dia = toDia(moment);
-    const ofDay = days.get(dia);
-    if (ofDay) ofDay.push(registro);
-    else days.set(dia, [registro]);
-  }
-  return [...days.values()].map((ofDay) => ({ ...ofDay[0], valor: passosDe(ofDay) }));
-}
+export const passosPorDia = (registros: RegistroTimeline[]) =>
+  [...porDia(registros).values()].map((ofDay) => ({ ...ofDay[0], valor: passosDe(ofDay) }));

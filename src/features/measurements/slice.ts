@@ -2,14 +2,19 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Dia } from '@/core/format';
 import type { ResumoMedicoes } from '@/features/timeline';
 
-type PassosDoDia = { [dia: Dia]: number };
+type SomaDoDia = { [dia: Dia]: number };
+
+interface SomasDoDia {
+  passos?: SomaDoDia;
+  sono?: SomaDoDia;
+}
 
 declare module '@/core/store' {
   interface StateTree {
     /** The latest measurement of each kind, as the phone last saw them. */
     medicoes: ResumoMedicoes;
-    /** All steps of the latest day with some, by that day. */
-    passosDoDia: PassosDoDia;
+    /** All steps and all sleep of the latest day with some, by that day. */
+    somasDoDia: SomasDoDia;
   }
 }
 
@@ -21,18 +26,18 @@ const medicoes = createSlice({
   },
 });
 
-const passosDoDia = createSlice({
-  name: 'passosDoDia',
-  initialState: {} as PassosDoDia,
+const somasDoDia = createSlice({
+  name: 'somasDoDia',
+  initialState: {} as SomasDoDia,
   reducers: {
-    setPassosDoDia: (_, { payload }: PayloadAction<PassosDoDia>) => payload,
+    setSomaDoDia: (sums, { payload }: PayloadAction<SomasDoDia>) => ({ ...sums, ...payload }),
   },
 });
 
 export const { setMedicoesTimeline } = medicoes.actions;
-export const { setPassosDoDia } = passosDoDia.actions;
+export const { setSomaDoDia } = somasDoDia.actions;
 
 export const medicaoSlices = {
   medicoes: { reducer: medicoes.reducer },
-  passosDoDia: { reducer: passosDoDia.reducer },
+  somasDoDia: { reducer: somasDoDia.reducer },
 } as const;

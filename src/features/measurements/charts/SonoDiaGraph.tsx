@@ -1,8 +1,9 @@
-import { formatDate, newDate, validDate } from '@/core/format';
+import { formatDate } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { HOUR } from '@/core/util/durations';
 import type { RegistroTimeline } from '@/features/timeline';
 import { Bands, Plot } from '@/ui/charts';
+import { duracaoDe, type Sono } from '../sono';
 import { useChartWidth } from './useChartWidth';
 
 /** From the bottom up. */
@@ -20,19 +21,16 @@ interface Span {
   to: number;
 }
 
-type Interval = { [End in 'dataInicio' | 'dataFim']?: Maybe<string> };
-
-function spanOf({ dataInicio, dataFim }: Interval, stage: Maybe<string>): Span[] {
-  const from = dataInicio && validDate(newDate(dataInicio, true));
-  const to = dataFim && validDate(newDate(dataFim, true));
-  return from && to ? [{ stage, from: from.getTime(), to: to.getTime() }] : [];
+function spanOf(sono: Sono, stage: Maybe<string>): Span[] {
+  const duracao = duracaoDe(sono);
+  return duracao ? [{ stage, ...duracao }] : [];
 }
 
 /** A night without stages was slept through, as far as anybody knows. */
 const spansOf = ({ camposAtributo }: RegistroTimeline) =>
   camposAtributo?.intervalos?.length
     ? camposAtributo.intervalos.flatMap((each) => spanOf(each, each.estagio))
-    : spanOf(camposAtributo ?? {}, 'NA_CAMA');
+    : spanOf(camposAtributo, 'NA_CAMA');
 
 const wholeHour = (time: number) => new Date(time).setMinutes(0, 0, 0);
 

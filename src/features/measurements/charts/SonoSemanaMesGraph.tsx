@@ -1,31 +1,19 @@
 import { StyleSheet, View } from 'react-native';
-import { type Dia, formatDate, toDia, validDate } from '@/core/format';
-import {
-  formatMinutesToHourAndMinutes,
-  momentoDe,
-  numberOf,
-  type RegistroTimeline,
-} from '@/features/timeline';
+import { formatDate } from '@/core/format';
+import { formatMinutesToHourAndMinutes, type RegistroTimeline } from '@/features/timeline';
 import { Bars, Plot } from '@/ui/charts';
 import { colors, space } from '@/ui/theme';
 import { diasDe, type Periodo, type Tab } from '../periodo';
+import { porDia } from '../porDia';
+import { sonoDe } from '../sono';
 import { Media } from './Media';
 import { useChartWidth } from './useChartWidth';
 
 const DAY = 24 * 60;
 
-/** The minutes slept on each day: a nap adds to the night. */
-function minutesByDay(dados: RegistroTimeline[]) {
-  const days = new Map<Dia, number>();
-  for (const registro of dados) {
-    const moment = validDate(momentoDe(registro));
-    const minutes = numberOf(registro.valor);
-    if (!moment || minutes === undefined) continue;
-    const dia = toDia(moment);
-    days.set(dia, (days.get(dia) ?? 0) + Math.min(minutes, DAY));
-  }
-  return days;
-}
+/** The minutes slept on each day. */
+const minutesByDay = (dados: RegistroTimeline[]) =>
+  new Map([...porDia(dados)].map(([dia, ofDay]) => [dia, Math.min(sonoDe(ofDay), DAY)]));
 
 const LOOKS = {
   week: { format: 'DD/MM', every: 1, bar: { width: 20, radius: 4 } },
@@ -71,7 +59,7 @@ export function SonoSemanaMesGraph({ dados, periodo, tab }: SonoSemanaMesGraphPr
         }}
         y={{
           from: 0,
-          to: Math.max(top, most),
+          to: top,
           ticks: Array.from({ length: Math.floor(top / 2) + 1 }, (_, step) => ({
             at: 2 * step,
             label: `${2 * step} h`,

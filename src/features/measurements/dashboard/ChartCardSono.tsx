@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import {
   calculaPorcentagemIntervalo,
   formatDurationToHoursMinutes,
-  numberOf,
   type RegistroTimeline,
   withComma,
 } from '@/features/timeline';
@@ -10,6 +9,7 @@ import { svgIcons } from '@/ui/icons/svgIcons';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { DispositivoBanner } from '../DispositivoBanner';
+import { sonoDe } from '../sono';
 import { ChartCard, Divider } from './ChartCard';
 
 const STAGES = [
@@ -22,7 +22,6 @@ const STAGES = [
 /** How long the member slept on a day, and how. Without records it waits for them. */
 export function ChartCardSono({ data }: { data: RegistroTimeline[] | undefined }) {
   const nights = data ?? [];
-  const minutes = nights.reduce((sum, { valor }) => sum + (numberOf(valor) ?? 0), 0);
   const staged = nights.filter(({ camposAtributo }) => camposAtributo?.intervalos?.length);
   const shares = staged.map(calculaPorcentagemIntervalo);
   const stages = STAGES.map(([stage, title]) => {
@@ -35,7 +34,7 @@ export function ChartCardSono({ data }: { data: RegistroTimeline[] | undefined }
       icon={svgIcons.ClockSvg}
       loading={!data}
       title="TEMPO DE SONO"
-      value={formatDurationToHoursMinutes(minutes)}
+      value={formatDurationToHoursMinutes(sonoDe(nights))}
     >
       {stages.some(({ share }) => share > 0) && (
         <>

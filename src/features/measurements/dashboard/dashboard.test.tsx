@@ -165,6 +165,31 @@ it('shows a night and the average of the nights', async () => {
   expect(await screen.findByText(/^07:19/)).toBeVisible();
 });
 
+it('counts a night once, whoever tells of it, and its naps', async () => {
+  const slept = (dataInicio: string, dataFim: string, valor: number, metadata = {}) => ({
+    ...{ atributo: 'sono' as const, data: dataFim, valor, metadata },
+    camposAtributo: { dataInicio, dataFim },
+  });
+  const nights = [
+    slept('2026-05-06T17:00:00', '2026-05-06T17:30:00', 30),
+    slept('2026-05-06T02:00:00', '2026-05-06T09:30:00', 450, { dispositivo: { sdk: 'M1' } }),
+    slept('2026-05-06T02:05:00', '2026-05-06T09:30:00', 445, {
+      plataformaExterna: { plataforma: 'HEALTH_CONNECT' },
+    }),
+    slept('2026-05-05T02:00:00', '2026-05-05T09:00:00', 420),
+    slept('2026-05-05T01:30:00', '2026-05-05T08:30:00', 419),
+  ];
+  answer(...nights.slice(0, 3));
+  await show('sono');
+  expect(await screen.findByText('8h 0min')).toBeVisible();
+  expect(screen.getByText('VIA RELÓGIO')).toBeVisible();
+  expect(screen.getByText('VIA HEALTH CONNECT')).toBeVisible();
+
+  answer(...nights);
+  await press('Semana');
+  expect(await screen.findByText(/^07:30/)).toBeVisible();
+});
+
 it('lists the latest heights, each with its bin', async () => {
   const height = { id: 9, atributo: 'altura', data: '2026-05-06T10:00:00', valor: 170 };
   backend.answer({ ...TIMELINE, body: { list: [height] } });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { abbreviateWordWithFirstLetterFromSpacing, type Dia, formatDate } from '@/core/format';
+import { abbreviateWordWithFirstLetterFromSpacing } from '@/core/format';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useToday } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
@@ -10,12 +10,9 @@ import { type AtributoDispositivo, NamesFromAttribute } from '@/features/devices
 import {
   formataValorPorAtributo,
   type medicaoHomeAtributes,
-  momentoDe,
-  type RegistroTimeline,
   type ResumoMedicoes,
   timelineAtributesTitles,
   timelineUnits,
-  todayTomorrowOrYesterday,
 } from '@/features/timeline';
 import { Icon } from '@/ui/icons/Icon';
 import { svgIcons } from '@/ui/icons/svgIcons';
@@ -27,6 +24,7 @@ import { ImcStatus } from '../ImcStatus';
 import type { MedicaoRoutes } from '../routes';
 import { useMedicaoForm } from '../useMedicaoForm';
 import { DispositivoStrip } from './DispositivoStrip';
+import { quando } from './quando';
 import { type AtributoRelogio, Relogio } from './Relogio';
 import type { Dispositivos } from './useDispositivos';
 
@@ -124,16 +122,6 @@ function UltimaMedicao({ atribute, record, onPress }: UltimaMedicaoProps) {
       )}
     </Touchable>
   );
-}
-
-/** "Hoje às 14:30", "12/05 às 09:15", with its year where that is over. */
-function quando(record: RegistroTimeline, today: Dia) {
-  const moment = momentoDe(record);
-  const isThisYear = today.startsWith(String(moment.getFullYear()));
-  const day =
-    todayTomorrowOrYesterday(moment, today, true) ||
-    formatDate(moment, isThisYear ? 'DD/MM' : 'DD/MM/YYYY');
-  return day && `${day} às ${formatDate(moment, 'HH:mm')}`;
 }
 
 const styles = StyleSheet.create({

@@ -1,9 +1,19 @@
 import { StyleSheet, View } from 'react-native';
-import { formatMinutesToHourAndMinutes, numberOf, type ResumoMedicoes } from '@/features/timeline';
+import { toDia } from '@/core/format';
+import { useToday } from '@/core/hooks';
+import type { Maybe } from '@/core/maybe';
+import {
+  formatMinutesToHourAndMinutes,
+  momentoDe,
+  numberOf,
+  type RegistroTimeline,
+  type ResumoMedicoes,
+} from '@/features/timeline';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, space } from '@/ui/theme';
+import { diaDe } from './quando';
 
 const TILES = {
   passos: { title: 'Passos', Icon: svgIcons.FeetsSvg },
@@ -25,17 +35,20 @@ export function Relogio({ resume, handlePress }: RelogioProps) {
     <View style={styles.tiles}>
       <RelogioCard
         onPress={() => handlePress('passos')}
+        record={resume.passos}
         subValue={`Metas ${resume.metaPassos || '-'}`}
         type="passos"
         value={String(numberOf(resume.passos?.valor) || '-')}
       />
       <RelogioCard
         onPress={() => handlePress('sono')}
+        record={resume.sono}
         type="sono"
         value={minutes ? formatMinutesToHourAndMinutes(minutes) : '-'}
       />
       <RelogioCard
         onPress={() => handlePress('frequencia_cardiaca')}
+        record={resume.frequencia_cardiaca}
         type="frequencia_cardiaca"
         value={`${numberOf(resume.frequencia_cardiaca?.valor) || '-'} bpm`}
       />
@@ -46,12 +59,16 @@ export function Relogio({ resume, handlePress }: RelogioProps) {
 interface RelogioCardProps {
   type: AtributoRelogio;
   value: string;
+  /** What the value is of: it says its day, unless that is today. */
+  record: Maybe<RegistroTimeline>;
   subValue?: string;
   onPress: () => void;
 }
 
-function RelogioCard({ type, value, subValue, onPress }: RelogioCardProps) {
+function RelogioCard({ type, value, record, subValue, onPress }: RelogioCardProps) {
   const { title, Icon } = TILES[type];
+  const today = useToday();
+  const day = record && toDia(momentoDe(record)) !== today && diaDe(record, today);
   return (
     <Touchable onPress={onPress} style={styles.tile}>
       <Icon />
@@ -61,6 +78,11 @@ function RelogioCard({ type, value, subValue, onPress }: RelogioCardProps) {
       <Text look="label" style={styles.text}>
         {value}
       </Text>
+      {!!day && (
+        <Text look="footnote" style={styles.text}>
+          {day}
+        </Text>
+      )}
       {subValue && (
         <Text look="footnote" style={styles.text}>
           {subValue}
@@ -78,9 +100,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     borderColor: colors.menuBorderGray,
     flex: 1,
-    justifyContent: 'center',
     minHeight: 94,
-    padding: space.xs,
+    paddingHorizontal: space.xs,
+    paddingVertical: space.s,
   },
   text: { textAlign: 'center' },
 });

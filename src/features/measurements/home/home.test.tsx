@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { deviceSdk } from '@/features/devices/device-layer';
 import {
   act,
@@ -17,6 +18,7 @@ import {
   toasts,
   waitFor,
 } from '@/testing';
+import { addRegistro, timelineOf } from '../../../../backend/seeds/timeline';
 
 const RESUMO = { method: 'GET', path: '/zelora/app/v3/medicoes/resumo' };
 const NONE = 'Você ainda não tem nenhum registro.';
@@ -47,17 +49,17 @@ it('shows the latest of each kind with its moment here, its unit and its source'
       altura: { id: 5, atributo: 'altura', data: '2024-05-12T12:15:00', valor: 170 },
       // Nobody can say how many the day has.
       passos: { id: 6, atributo: 'passos', data: null, valor: '1500' },
-      sono: { id: 7, atributo: 'sono', valor: 90 },
       metaPassos: 8000,
     },
   });
   await show();
   for (const text of [
     ...['Hoje às 14:30', '110 mg/dl', 'Ontem às 22:15', '81,5 kg', 'Sobrepeso - IMC 27.3'],
-    ...['VIA BALANÇA', '12/05/2024 às 09:15', '1,70 m', '-', 'Metas 8000', '01:30', '- bpm'],
+    ...['VIA BALANÇA', '12/05/2024 às 09:15', '1,70 m', 'Metas 8000', '- bpm'],
   ]) {
     expect(await screen.findByText(text)).toBeVisible();
   }
+  expect(screen.getAllByText('-')).toHaveLength(2);
   expect(screen.getAllByText(NONE)).toHaveLength(3);
 
   await press('Glicemia');
@@ -87,6 +89,24 @@ it('shows all steps of the day that the latest ones were made on, and the rest w
   await open('Medicoes');
   await screen.findByText('81,5 kg');
   expect(screen.getByText('521')).toBeVisible();
+});
+
+it('shows all that was slept on the day of the last nap, and says which day is not today', async () => {
+  const joao = backend.world.member(502);
+  assert(joao);
+  const records = backend.world.own(joao, timelineOf);
+  const add = (atributo: string, data: string, valor: number, dataInicio?: string) =>
+    addRegistro(records, { atributo, data, valor, camposAtributo: { dataInicio, dataFim: data } });
+  add('sono', '2026-05-02T16:40:00', 40, '2026-05-02T16:00:00');
+  add('sono', '2026-05-02T09:30:00', 455, '2026-05-02T01:55:00');
+  add('sono', '2026-05-02T09:35:00', 450, '2026-05-02T02:05:00');
+  add('passos', '2026-05-01T21:00:00', 5806);
+  add('frequencia_cardiaca', '2025-04-27T21:00:00', 72);
+  await show('joao');
+  for (const text of ['08:15', '5806', 'Ontem', '72 bpm', '27/04/2025']) {
+    expect(await screen.findByText(text)).toBeVisible();
+  }
+  expect(screen.queryByText('Hoje')).toBeNull();
 });
 
 it('never says "none" of what could not be loaded, and keeps what was there', async () => {

@@ -1,30 +1,50 @@
 import { type Dia, toDia, validDate } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import { success } from '@/core/http';
+import type { Maybe } from '@/core/maybe';
 import { dispatch, useAppSelector } from '@/core/store';
 import {
   buscaTimelineInteira,
   getResumoMedicoes,
   momentoDe,
+  type RegistroTimeline,
   TIMEZONE,
   timeline,
 } from '@/features/timeline';
 import { passosDe } from '../passos';
-import { setMedicoesTimeline, setPassosDoDia } from '../slice';
+import { setMedicoesTimeline, setSomaDoDia } from '../slice';
+import { sonoDe } from '../sono';
 
-async function buscaPassos(dia: Dia) {
+/** What counts by the day. */
+const SOMAS = { passos: passosDe, sono: sonoDe };
+
+async function buscaSoma(atributo: keyof typeof SOMAS, dia: Dia) {
   const outcome = await buscaTimelineInteira({
-    atributo: 'passos',
+    atributo,
     timezone: TIMEZONE,
     dataInicio: dia,
     pageSize: 100,
   });
-  return outcome.ok ? success(passosDe(outcome.data)) : outcome;
+  return outcome.ok ? success(SOMAS[atributo](outcome.data)) : outcome;
+}
+
+/** All of the day that the latest record is of. */
+function useSomaDoDia(atributo: keyof typeof SOMAS, latest: Maybe<RegistroTimeline>) {
+  const moment = latest && validDate(momentoDe(latest));
+  const dia = moment && toDia(moment);
+  const seen = useAppSelector(({ somasDoDia }) => somasDoDia[atributo]);
+  return useLoad(buscaSoma, dia && [atributo, dia], {
+    of: timeline,
+    isShared: true,
+    seen: dia && seen?.[dia],
+    save: (valor) => dia && dispatch(setSomaDoDia({ [atributo]: { [dia]: valor } })),
+  });
 }
 
 /**
  * The latest measurement of each kind: at first as the phone last saw them, if it ever did. Steps
- * count by the day, and the summary has the last few alone: the others don't wait for their sum.
+ * and sleep count by the day, and the summary has the last of them alone: the others don't wait for
+ * their sums.
  */
 export function useResumo() {
   const kept = useAppSelector(({ medicoes }) => medicoes);
@@ -35,21 +55,20 @@ export function useResumo() {
     seen,
     save: (latest) => dispatch(setMedicoesTimeline(latest)),
   });
-  const passos = resumo.data?.passos;
-  const moment = passos && validDate(momentoDe(passos));
-  const dia = moment && toDia(moment);
-  const doDia = useLoad(buscaPassos, dia && [dia], {
-    of: timeline,
-    isShared: true,
-    seen: useAppSelector(({ passosDoDia }) => (dia ? passosDoDia[dia] : undefined)),
-    save: (valor) => dia && dispatch(setPassosDoDia({ [dia]: valor })),
-  });
+  const { passos, sono } = resumo.data ?? {};
+  const somaPassos = useSomaDoDia('passos', passos);
+  const somaSono = useSomaDoDia('sono', sono);
+  const loads = [resumo, somaPassos, somaSono];
 
   return {
     ...resumo,
-    data: passos ? { ...resumo.data, passos: { ...passos, valor: doDia.data } } : resumo.data,
-    error: resumo.error ?? doDia.error,
-    isOutdated: resumo.isOutdated || doDia.error !== undefined,
-    reload: async () => void (await Promise.all([resumo.reload(), doDia.reload()])),
+    data: resumo.data && {
+      ...resumo.data,
+      passos: passos && { ...passos, valor: somaPassos.data },
+      sono: sono && { ...sono, valor: somaSono.data },
+    },
+    error: loads.find(({ error }) => error)?.error,
+    isOutdated: resumo.isOutdated || Boolean(somaPassos.error ?? somaSono.error),
+    reload: async () => void (await Promise.all(loads.map(({ reload }) => reload()))),
   };
 }
