@@ -7,7 +7,7 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { careCard, colors, flex, row, space } from '@/ui/theme';
 import type { ResRoutes } from '../routes';
-import { graficoDe, type PeriodoDoGrafico } from './grafico';
+import { alturaDe, graficoDe, type PeriodoDoGrafico } from './grafico';
 import type { GraficoIndicadorRes } from './records';
 
 interface GraficoProps {
@@ -21,18 +21,13 @@ const DOT = '#2cdec5';
 /** Margins of the page and of the chart. */
 const AROUND = 70;
 
-/** Left free above and below the values, in their unit. */
-const ROOM = 10;
-
 /** The values of one indicator over a period. A press lists them. */
 export function ResResultadoExamesAtendimentosGraficosGrafico({ grafico, periodo }: GraficoProps) {
   const navigation = useNavigation<ResRoutes>();
   const width = useWindowDimensions().width - AROUND;
   const { points, ticks, limits } = graficoDe(grafico, periodo);
-  // Without values the axis runs from nought to ten.
-  const [lowest, highest] = limits ?? [ROOM, 0];
   const says = limits
-    ? `de ${formatarNumber(lowest)} a ${formatarNumber(highest)} ${grafico.unidade ?? ''}`
+    ? `de ${limits.map(formatarNumber).join(' a ')} ${grafico.unidade ?? ''}`
     : 'sem valores';
   const description = `${grafico.descricao ?? ''}: ${says}`.trim();
 
@@ -61,7 +56,7 @@ export function ResResultadoExamesAtendimentosGraficosGrafico({ grafico, periodo
             line: false,
             tilted: true,
           }}
-          y={{ from: lowest - ROOM, to: highest + ROOM, line: false }}
+          y={{ ...alturaDe(limits), line: false }}
         >
           <Curve color={LINE} points={points} />
           <Dots colorOf={() => DOT} points={points} radius={4} />

@@ -1,4 +1,4 @@
-import { graficoDe } from './grafico';
+import { alturaDe, graficoDe } from './grafico';
 
 const pairsOf = (text: string) => text.split(' ').map((pair) => pair.split('='));
 
@@ -40,4 +40,17 @@ it('names every other day and the last one, and keeps a gap for a day without a 
     { x: 4, y: undefined },
   ]);
   expect(limits).toEqual([0.9, 0.9]);
+});
+
+it.each([
+  ['creatinine', [0.8, 3.2], 0, 4.8],
+  ['a hormone', [5, 6], 2, 9],
+  ['glucose', [90, 101], 80, 111],
+  ['an excess of acid', [-4, 2], -6, 4],
+  ['nothing but noughts', [0, 0], 0, 10],
+  ['no values', undefined, 0, 10],
+] as const)('leaves room around %s by how large it is', (_, limits, from, to) => {
+  const height = alturaDe(limits && [...limits]);
+  expect(height.from).toBeCloseTo(from);
+  expect(height.to).toBeCloseTo(to);
 });

@@ -14,6 +14,19 @@ export interface Grafico {
   limits: [lowest: number, highest: number] | undefined;
 }
 
+/** The most that is left free above and below the values, in their unit. */
+const ROOM = 10;
+
+/**
+ * How far the upright axis reaches: a small value that has doubled rises as high as a large one.
+ * Without values it runs from nought to ten.
+ */
+export function alturaDe([lowest, highest]: [number, number] = [0, 0]) {
+  const room = Math.min(ROOM, Math.max(-lowest, highest) / 2) || ROOM;
+  const from = lowest - room;
+  return { from: lowest < 0 ? from : Math.max(0, from), to: highest + room };
+}
+
 const HOURS = Array.from({ length: 13 }, (_, two) => ({
   at: 2 * two,
   label: String(2 * two).padStart(2, '0'),
