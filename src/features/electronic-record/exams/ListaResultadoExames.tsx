@@ -11,12 +11,14 @@ import { colors, space } from '@/ui/theme';
 import { examesPedidos } from '../topics';
 import { ListaProcedimentos } from './ListaProcedimentos';
 import type { ResultadoExamesRoutes } from './routes';
-import { buscarExames } from './services';
+import { buscarExames, type ExameOnline } from './services';
 
 const TABS = [
   { name: 'imagem', title: 'Imagem', categoria: 'I' },
   { name: 'laboratorio', title: 'Laboratório', categoria: 'L' },
 ];
+
+const isOf = (categoria: string) => (exame: ExameOnline) => exame.categoria === categoria;
 
 /** The exams that a search has found. */
 export function ListaResultadoExames() {
@@ -36,13 +38,15 @@ export function ListaResultadoExames() {
           found.length > 0 ? (
             <TabSwitchV2
               backBehavior="none"
+              // It counts as the tabs appear: whoever is there already stays where they are.
+              initialRouteName={TABS.find(({ categoria }) => found.some(isOf(categoria)))?.name}
               screens={TABS.map(({ name, title, categoria }) => ({
                 name,
                 options: { title },
                 children: () => (
                   <ListaProcedimentos
                     cartao={cartao}
-                    exames={found.filter((exame) => exame.categoria === categoria)}
+                    exames={found.filter(isOf(categoria))}
                     filtro={filtro}
                     list={exames}
                   />

@@ -103,6 +103,16 @@ describe('the list', () => {
     expect(await screen.findByText('Nenhuma informação encontrada')).toBeVisible();
   });
 
+  it('opens on the first tab that has any, and leaves none by itself', async () => {
+    await openList(exam('L', '20260311'));
+    await screen.findByText('Ontem');
+    const body = [exam('I', '20260310'), exam('L', '20260309')];
+    backend.answer({ method: 'GET', path: `${E}/{cartao}/online`, body });
+    await pull();
+    await screen.findByText('Seg . 09 mar 2026');
+    expect(screen.getByRole('button', { name: 'Laboratório' })).toBeSelected();
+  });
+
   it('says that there is nothing, and only when that is so', async () => {
     backend.answer({ method: 'GET', path: `${E}/{cartao}/online`, status: 500 });
     await openList();
