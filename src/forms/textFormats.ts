@@ -59,6 +59,7 @@ export function telephone(mask: Mask): TextFormat {
       if (isCountryBegun(text)) return text;
       const digits = phoneDigits(text);
       if (isNationalPhone(digits)) return formataTelefone(digits);
+      // Only a whole number tells what its zero belongs to.
       return digits.startsWith('0') ? digits : show(digits);
     },
     read: (text) => (isCountryBegun(text) ? text : read(phoneDigits(text))),

@@ -4,21 +4,28 @@ import { digitsOf } from './texts';
 /** 0800 and its like have no area code: "0800 123 4567". */
 const NATIONAL = /^(0\d00)(\d{2,3})(\d{4})$/;
 
-export const isNationalPhone = (value: unknown) => NATIONAL.test(digitsOf(value));
-
 /**
  * The country's code, as phones and other apps write it before a number. It is an area code too: then
  * it stands in brackets, or before fewer digits.
  */
-const COUNTRY = /^.*?\+\s*55|^[^\d(]*55(?=(\D*\d){10,11}\D*$)/s;
+const COUNTRY = /^.*?\+\s*55|^[^\d(]*55(?=\D*0?(\D*\d){10,11}\D*$)/s;
 
-export const withoutCountry = (phone: unknown) => String(phone ?? '').replace(COUNTRY, '');
+/**
+ * The zero that is dialled before an area code, and a carrier's two digits after it. A number that is
+ * still being typed keeps it, for it may become 0800.
+ */
+const TRUNK = /^0(?:[1-9]\d)?(?=[1-9]{2}[2-9]\d{7,8}$)/;
 
-/** The digits that are dialled within the country. */
-export const phoneDigits = (value: unknown) => digitsOf(withoutCountry(value));
+const withoutTrunk = (value: unknown) => digitsOf(value).replace(TRUNK, '');
+
+/** Area code and number, however they are written. */
+export const phoneDigits = (value: unknown) =>
+  withoutTrunk(String(value ?? '').replace(COUNTRY, ''));
+
+export const isNationalPhone = (value: unknown) => NATIONAL.test(phoneDigits(value));
 
 export function formataTelefone(value: unknown) {
-  const digits = digitsOf(value);
+  const digits = withoutTrunk(value);
   const { length } = digits;
   if (length > 11) return digits;
   if (NATIONAL.test(digits)) return digits.replace(NATIONAL, '$1 $2 $3');

@@ -11,7 +11,7 @@ const endereco: Endereco = {
   ddd: '41',
   fone1: 33334444,
   fone2: '08007001234',
-  dddWhats: '41',
+  dddWhats: '041',
   foneWhats: '999990001',
   email: 'ana@example.com',
   enderecoWeb: 'ana.example',

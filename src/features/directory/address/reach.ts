@@ -1,4 +1,5 @@
 import { WHATSAPP_URL } from '@/core/config';
+import { phoneDigits } from '@/core/format';
 import { say } from '@/core/say';
 import { callPhone, sendEmail } from '@/core/util/contact';
 import { links } from '@/platform/links';
@@ -13,7 +14,8 @@ export async function dial(phone: Digits, ddd: Digits) {
 }
 
 export async function chat(phone: Digits, ddd: Digits) {
-  if (!(await callPhone(`${ddd ?? ''}${phone}`, WHATSAPP_URL + BRAZIL))) say('error', NO_CALL);
+  const number = phoneDigits(`${ddd ?? ''}${phone}`);
+  if (!(await callPhone(number, WHATSAPP_URL + BRAZIL))) say('error', NO_CALL);
 }
 
 export const write = (email: string) =>
