@@ -1,3 +1,4 @@
+import { digitsOf } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { type BoletoEletronico, isActive } from './services';
 
@@ -24,7 +25,7 @@ export function choicesOf(record: BoletoEletronico): Choices {
   const { app, celular, email }: BoletoEletronico = isActive(record) ? record : {};
   return {
     app: Boolean(app),
-    celular: lembreteFor(celular),
+    celular: lembreteFor(digitsOf(celular) && celular),
     email: lembreteFor(email),
     acceptsTerms: false,
   };

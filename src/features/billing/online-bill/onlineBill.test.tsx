@@ -37,6 +37,7 @@ const INVITATION = /^Você pode optar/;
 const ACTIVE = {
   tsSolicitacao: '2025-03-13T01:30:00Z',
   email: 'contas@example.com',
+  celular: '-',
   cpfResponsavelFinanceiro: '52998224725',
 };
 

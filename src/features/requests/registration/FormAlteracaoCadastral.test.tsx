@@ -74,12 +74,13 @@ it.each([
 
 it('lets what is on file stand beside a change of something else', async () => {
   const onFile = { nome: "ANA SANT'ANA", nomeMae: 'INÊS', rg: '12-3', email: 'inês@example' };
-  const submit = await show({ ...holder, ...onFile, enderecos: [{ ...home, celular }] });
+  const enderecos = [{ ...home, celular, telefone: '() -' }];
+  const submit = await show({ ...holder, ...onFile, enderecos });
   await type('Nº', '5');
   expect(screen.getByDisplayValue('(27) 9 9999-1111')).toBeVisible();
   expect(await submit()).toMatchObject({
     ...onFile,
-    enderecos: [{ numero: '5', celular: '5527999991111' }],
+    enderecos: [{ numero: '5', celular: '5527999991111', telefone: '' }],
   });
 });
 

@@ -21,7 +21,7 @@ const addressValues = (address: EnderecoCadastro) => ({
   codigoIbge: address.codigoIbge ?? '',
   estado: address.estado ?? '',
   telefone: address.telefone ?? '',
-  ...(address.celular ? { celular: address.celular } : {}),
+  ...(digitsOf(address.celular) ? { celular: address.celular } : {}),
 });
 
 /** What a record begins with. Nothing goes back to the back end that it has no key for. */
