@@ -20,7 +20,7 @@ export interface Topic {
   isUnderWay(): boolean;
   /** Resolves once nothing is under way. */
   settled(): Promise<unknown>;
-  /** For a change that no service made, such as one that a notification tells of. */
+  /** For what no service `changes`: a notification tells of it, or no load should wait for it. */
   changed(): void;
   onChange(listener: () => void): () => void;
   /** Notes what is shown of it. Returns what ends that. */

@@ -1,5 +1,17 @@
 import { getState } from '@/core/store';
-import { act, back, backend, isAt, phone, press, renderApp, screen, waitFor } from '@/testing';
+import {
+  act,
+  back,
+  backend,
+  holdChanges,
+  isAt,
+  open,
+  phone,
+  press,
+  renderApp,
+  screen,
+  waitFor,
+} from '@/testing';
 
 const LIST = '/zelora/app/v3/orientacoes-saude';
 const WALKING = /^Caminhe mais/;
@@ -24,6 +36,19 @@ it('marks an orientation as read once the back end has, and announces the points
   await back();
   await waitFor(() => expect(unread()).toBe(1));
   expect(getState().gamificationToast).toEqual({ points: 10, visible: true });
+});
+
+it('lists them while a reading is on its way, and hears of it once it has arrived', async () => {
+  await renderApp('Orientacoes', { as: 'marina' });
+  const release = holdChanges(/lido$/);
+  await press(WALKING);
+  await back();
+  await back();
+  await open('Orientacoes');
+  await screen.findByText(WALKING);
+  expect(unread()).toBe(2);
+  await release();
+  await waitFor(() => expect(unread()).toBe(1));
 });
 
 it('opens the orientation that a notification names, once, wherever it stands on the first page', async () => {

@@ -1,7 +1,6 @@
 import { apiClient, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import type { GamificacaoPontos } from '@/features/points';
-import { orientacoes } from './topics';
 
 const URL = '/zelora/app/v3/orientacoes-saude';
 export const PAGE_SIZE = 10;
@@ -40,12 +39,9 @@ export const postGerarAplicacoesOrientacoes = service(`${URL}/gerar-aplicacoes`,
 );
 
 /** What isn't marked stays unread in the list, and is marked at its next opening. */
-export const setOrientacaoAsRead = service(
-  `${URL}/{id}/lido`,
-  (url, id: number) =>
-    apiClient.post<{ gamificacao?: GamificacaoPontos }>(
-      { url, vars: { id } },
-      { ifEmpty: {}, ifLost: 'again', quiet: true },
-    ),
-  { changes: orientacoes },
+export const setOrientacaoAsRead = service(`${URL}/{id}/lido`, (url, id: number) =>
+  apiClient.post<{ gamificacao?: GamificacaoPontos }>(
+    { url, vars: { id } },
+    { ifEmpty: {}, ifLost: 'again', quiet: true },
+  ),
 );
