@@ -2,12 +2,14 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
 import { useLoad, usePress } from '@/core/hooks';
 import { success } from '@/core/http';
+import type { Maybe } from '@/core/maybe';
 import { phoneSettings } from '@/core/phoneSettings';
 import { say } from '@/core/say';
-import { requestToken } from '@/core/session';
+import { getCPFUsuarioPrincipal, requestToken } from '@/core/session';
 import { useUsuario } from '@/core/slices';
 import {
   forgetCredential,
+  isKeptFor,
   storedCredential,
   updateGenericPassword,
   useLegacyPrompt,
@@ -15,7 +17,6 @@ import {
 import { Form } from '@/forms/Form';
 import { alerts } from '@/platform/alerts';
 import { biometrics } from '@/platform/biometrics';
-import { secureStorage } from '@/platform/secureStorage';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { SwitchRow } from '@/ui/kit/SwitchRow';
@@ -27,9 +28,10 @@ const DISABLED = {
 
 const SHOWN = [phoneSettings, storedCredential];
 
-async function askPhone() {
-  const stored = await secureStorage.credential();
-  return success({ user: stored?.user, hasSensor: await biometrics.available() });
+/** The address is the login's in each of its contracts; the CPF is that of who signed in. */
+async function askPhone(email: Maybe<string>) {
+  const isOn = await isKeptFor({ email, cpf: getCPFUsuarioPrincipal() });
+  return success({ isOn, hasSensor: await biometrics.available() });
 }
 
 const forget = async () => success(await forgetCredential());
@@ -41,7 +43,7 @@ const warn = () => say('warning', 'Ocorreu um erro inesperado, tente novamente')
 /** Whether finger or face sign the member in on this phone. */
 export function Biometria() {
   const username = useUsuario()?.email;
-  const { data: phone, isLoading } = useLoad(askPhone, [], { of: SHOWN });
+  const { data: phone, isLoading } = useLoad(askPhone, [username], { of: SHOWN });
   const [legacyPrompt, showLegacyPrompt] = useLegacyPrompt();
   const [isAsking, setAsking] = useState(false);
   const close = () => setAsking(false);
@@ -62,7 +64,7 @@ export function Biometria() {
         isBusy={isLoading || isTurningOn || isTurningOff}
         onChange={(next) => (next ? setAsking(true) : turnOff())}
         title="Habilitar login com biometria"
-        value={phone.user === username}
+        value={phone.isOn}
       />
       <ModalBottom
         header={{ label: 'CONFIRME A SUA SENHA', multiline: true }}

@@ -62,6 +62,19 @@ describe('signing in by finger or face', () => {
     ]);
   });
 
+  it('is on for who signed in by CPF, whomever they act for, and goes off at one press', async () => {
+    await secureStorage.setCredential('123.456.789-09', 'abc12345');
+    await renderApp('Perfil', { as: 'marina' });
+    await press('Trocar');
+    await press('Contrato 222');
+    await screen.findByText('Rui Prado');
+    await press('Configuração de conta');
+    await rests(BIOMETRY, true);
+    await press(BIOMETRY);
+    await rests(BIOMETRY, false);
+    expect(await secureStorage.credential()).toBeUndefined();
+  });
+
   it.each([
     ['a wrong password', 'errada12', 0, 1],
     ['a prompt that is cancelled', 'abc12345', 1, 0],
