@@ -4,6 +4,7 @@ import { asHolder, login, memberToken, signOut } from '@/core/session';
 import { beneficiario, decreaseBadge, setBadge, toast } from '@/core/slices';
 import { badgeText } from '@/core/slices/badge';
 import { dispatch, getState } from '@/core/store';
+import { setHideModalGuiaFacil } from '@/features/authorizations/slice';
 import { setCartaoCompartilhado, token } from '@/features/card/slice';
 import { logarContrato } from '@/features/profile/contracts/useMulticontrato';
 import { getRedesSociais } from '@/features/sign-in/services';
@@ -248,14 +249,17 @@ it('renews the token at the start only once its time has passed', async () => {
 it('keeps nothing of one member for the next, but preferences', async () => {
   await signIn('marina');
   dispatch(setBadge({ notificacoes: 3 }));
+  dispatch(setHideModalGuiaFacil(true));
   const { usuario } = getState().beneficiario;
   dispatch(beneficiario({ ...getState().beneficiario, usuario: usuario && { ...usuario } }));
   expect(getState().badge).toEqual({ notificacoes: 3 });
 
   dispatch(beneficiario({ usuario: usuario && { ...usuario, id: 777 } }));
   expect(getState().badge).toEqual({});
+  expect(getState().liberacaoGuia.hideModalGuiaFacil).toBe(true);
   await signOut();
   expect(getState().beneficiario).toEqual({});
+  expect(getState().liberacaoGuia.hideModalGuiaFacil).toBe(false);
   expect(getState().tour).toBe(true);
 });
 

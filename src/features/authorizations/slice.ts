@@ -23,4 +23,6 @@ const liberacaoGuia = createSlice({
 
 export const { setHideModalGuiaFacil } = liberacaoGuia.actions;
 
-export const releaseSlices = { liberacaoGuia: { reducer: liberacaoGuia.reducer } } as const;
+export const releaseSlices = {
+  liberacaoGuia: { reducer: liberacaoGuia.reducer, owner: 'login' },
+} as const;
