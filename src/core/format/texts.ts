@@ -19,6 +19,16 @@ export const formataTextoParaComparacao = (text?: Maybe<string>) =>
     .toLowerCase()
     .trim();
 
+/**
+ * The parts that say something, such as those of an address, so that no separator stands beside
+ * nothing. Old registers pad them to the width of their column.
+ */
+export const joined = (separator: string, ...parts: Maybe<string | number>[]) =>
+  parts
+    .map((part) => String(part ?? '').trim())
+    .filter(Boolean)
+    .join(separator);
+
 /** Names in title case; one-letter words stay small: "João e Maria". */
 export function capitalizeString(text: Maybe<string>, lower = true) {
   if (!text) return '';

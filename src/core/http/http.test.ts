@@ -30,6 +30,7 @@ import { setEmail } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { files } from '@/platform/files';
 import { backend, phone, signIn } from '@/testing';
+import { withoutFillers } from './fillers';
 
 const RESOURCE = 'beneficiario/app/v1/contratos';
 const MARINA = 501;
@@ -198,6 +199,21 @@ it.each<[string, RequestOptions<Said>, object, boolean, string[]]>([
   const outcome = await request('POST', 'x/y', options);
   expect(outcome).toMatchObject(ok ? { ok } : { ok, shown: told.length > 0 });
   expect(toasts()).toEqual(told);
+});
+
+it('reads nothing where an old register has filled a column, and all else as it came', async () => {
+  const said = { hora: '00:00:00', valor: '0', codigo: '00000000', texto: ' Olá  ', dia: null };
+  const none = { nome: '', fim: '', dias: ['', { fim: '' }] };
+  const body = {
+    ...said,
+    nome: '   ',
+    fim: '00/00/0000 00:00',
+    dias: ['0000-00-00', { fim: '0000-00-00T00:00:00' }],
+  };
+  for (const status of [200, 422]) backend.answer({ method: 'GET', path: 'x/y', status, body });
+  expect(await apiClient.get('x/y')).toEqual(success({ ...said, ...none }));
+  expect(await apiClient.get('x/y')).toMatchObject({ error: { body: { ...said, ...none } } });
+  expect(withoutFillers(said)).toBe(said);
 });
 
 const lists = {

@@ -6,6 +6,7 @@ import { parseJson } from '@/core/util/json';
 import { appEvents } from '@/platform/appEvents';
 import { hearTime } from '@/platform/clock';
 import { fromPhone } from '@/platform/phoneError';
+import { withoutFillers } from './fillers';
 import { Dropped } from './outcome';
 
 const TIMEOUT = 30_000;
@@ -73,10 +74,11 @@ export const isSuccess = ({ status }: Answer) => status >= 200 && status < 300;
 
 function bodyOf(answer: Answer) {
   const { data } = answer;
-  if (!(data instanceof ArrayBuffer)) return data === '' || data === null ? undefined : data;
+  if (data === '' || data === null) return undefined;
+  if (!(data instanceof ArrayBuffer)) return withoutFillers(data);
   if (data.byteLength === 0) return undefined;
   // A refusal of bytes is JSON all the same.
-  return isSuccess(answer) ? data : parseJson(new TextDecoder().decode(data));
+  return isSuccess(answer) ? data : withoutFillers(parseJson(new TextDecoder().decode(data)));
 }
 
 let firstScreen: Promise<void> | undefined;

@@ -1,4 +1,4 @@
-import { digitsOf } from '@/core/format';
+import { digitsOf, joined } from '@/core/format';
 import type { Maybe, Received } from '@/core/maybe';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
@@ -28,12 +28,16 @@ export type Endereco = Received<{
   especialidades?: number[];
 }>;
 
+/** A way to reach a place. Where there is none, a register may hold a blank, a dash or a 0. */
+export const isGiven = <Contact extends string | number>(
+  contact: Maybe<Contact>,
+): contact is Contact => /[^\s0()-]/.test(String(contact ?? ''));
+
 function addressText({ enderecoSimples, municipio, ...parts }: Endereco) {
   if (enderecoSimples) return `${enderecoSimples} `;
   const { logradouro, numero, complemento, bairro } = parts;
-  const street = [logradouro, numero, complemento, bairro].filter(Boolean);
-  const city = [municipio?.nome, municipio?.uf].filter(Boolean).join('/');
-  return [...street, city].join(' ');
+  const city = joined('/', municipio?.nome, municipio?.uf);
+  return joined(' ', logradouro, numero, complemento, bairro, city);
 }
 
 /** Shows an address in the phone's maps, or on the web when there are none. */

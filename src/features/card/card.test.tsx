@@ -18,6 +18,7 @@ import {
   within,
 } from '@/testing';
 import { BASE_AUTHORITIES } from '../../../backend/accounts';
+import { CardBack } from './faces/CardBack';
 import { CardFront } from './faces/CardFront';
 import { Popover } from './faces/Popover';
 import { transformarNomeCorvia } from './faces/transformarNomeCorvia';
@@ -233,6 +234,10 @@ it('draws what a card has and leaves out what it has not', async () => {
   expect(screen.getByText('12')).toBeVisible();
   expect(screen.getByText('Vale')).toBeVisible();
   expect(screen.queryByText('Nome Social do Beneficiário')).toBeNull();
+  const singular = { telefoneAtendimento: '0800 123 4567', telefoneAtendimento2: '-' };
+  await renderApp(<CardBack cartao={{ numero: '12', nome: 'ANA', singular }} />);
+  expect(screen.getByText('0800 123 4567')).toBeVisible();
+  expect(screen.queryByText('-')).toBeNull();
 });
 
 it("shows toasts over the card's popover, whose window hides the app's own", async () => {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Cartao } from '@/core/member';
+import { isGiven } from '@/core/util/contact';
 import { LogoContratante } from '@/ui/kit/LogoContratante';
 import { NumeroANSView } from '@/ui/kit/NumeroANSView';
 import {
@@ -63,7 +64,7 @@ function Carencias({ carencias }: Pick<Cartao, 'carencias'>) {
 function Footer({ cartao }: FaceProps) {
   const { singular, urlLogo, arquivoLogo } = cartao;
   const ouvidoria = [singular?.siteOuvidoria, singular?.telefoneOuvidoria]
-    .filter(Boolean)
+    .filter(isGiven)
     .join('\n');
 
   return (
@@ -97,14 +98,16 @@ function Atendimento({ cartao }: FaceProps) {
 
   return (
     <View style={styles.service}>
-      {telefoneAtendimento ? (
+      {isGiven(telefoneAtendimento) ? (
         <>
           <Text style={styles.label}>{telefoneAtendimentoLabel}</Text>
           <Text style={styles.value}>{telefoneAtendimento}</Text>
-          {telefoneAtendimento2 ? <Text style={styles.value}>{telefoneAtendimento2}</Text> : null}
+          {isGiven(telefoneAtendimento2) ? (
+            <Text style={styles.value}>{telefoneAtendimento2}</Text>
+          ) : null}
         </>
       ) : null}
-      {telefoneDeficientesAuditivos ? (
+      {isGiven(telefoneDeficientesAuditivos) ? (
         <>
           <Text style={styles.label}>Deficientes auditivos</Text>
           <Text style={styles.value}>{telefoneDeficientesAuditivos}</Text>

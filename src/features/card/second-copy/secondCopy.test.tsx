@@ -348,7 +348,7 @@ describe('a request', () => {
 
   it.each([
     [{ endereco: null }, 'CONTINUAR', 'Cadastrar Endereço'],
-    [{ endereco: { endereco: null, numero: '' } }, 'CONTINUAR', 'Cadastrar Endereço'],
+    [{ endereco: { endereco: null, numero: '   ' } }, 'CONTINUAR', 'Cadastrar Endereço'],
     [{}, 'Alterar endereço', 'Confirma Alterar'],
   ])('leads to the registration data: %j, %s', async (config, button, question) => {
     changeConfig(config);

@@ -1,3 +1,4 @@
+import { joined } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
@@ -71,10 +72,8 @@ const UNIT_NAME_LENGTH = 25;
 export const unitsOf = ({ unidadesAtendimento }: ConfigSegundaVia) =>
   unidadesAtendimento?.map((each) => ({ ...each, nome: each.nome?.slice(0, UNIT_NAME_LENGTH) }));
 
-export function inOneLine({ endereco, numero, bairro, municipio, estado }: EnderecoCadastrado) {
-  const place = [endereco, numero, bairro, municipio].filter(Boolean).join(', ');
-  return [place, estado].filter(Boolean).join(' - ');
-}
+export const inOneLine = ({ endereco, numero, bairro, municipio, estado }: EnderecoCadastrado) =>
+  joined(' - ', joined(', ', endereco, numero, bairro, municipio), estado);
 
 /** The member's address; one without any text is none. */
 const homeOf = ({ endereco }: ConfigSegundaVia) =>

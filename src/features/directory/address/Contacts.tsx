@@ -1,8 +1,7 @@
-import type { Endereco } from '@/core/util/contact';
+import { type Endereco, isGiven } from '@/core/util/contact';
 import { ContactRow } from './ContactRow';
 import { PhoneView } from './PhoneView';
 import { visit, write } from './reach';
-import { isGiven } from './texts';
 
 const CHANNELS = ['fone1', 'fone2', 'foneWhats', 'email', 'enderecoWeb', 'homepage'] as const;
 

@@ -1,7 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { isGiven } from '@/core/util/contact';
 import { ContactRow } from './ContactRow';
 import { chat, dial } from './reach';
-import { type Digits, formatTelefone, isGiven } from './texts';
+import { type Digits, formatTelefone } from './texts';
 
 interface PhoneViewProps {
   phone?: Digits;

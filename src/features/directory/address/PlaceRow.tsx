@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { abrirEnderecoNoMapa, type Endereco } from '@/core/util/contact';
+import { joined } from '@/core/format';
+import { abrirEnderecoNoMapa, type Endereco, isGiven } from '@/core/util/contact';
 import type { Coordinates } from '@/platform/position';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { TOUCH_SIZE } from '@/ui/kit/touchSize';
@@ -8,7 +9,7 @@ import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 import { distanceTo } from './position';
 import { dial } from './reach';
-import { distanceText, formatTelefone, isGiven, joined } from './texts';
+import { distanceText, formatTelefone } from './texts';
 
 interface PlaceRowProps {
   name: string;

@@ -1,23 +1,15 @@
 import { APP_NAME } from '@/core/config';
-import { capitalizeFirstLetterOfWords, formataTelefone } from '@/core/format';
+import { capitalizeFirstLetterOfWords, formataTelefone, joined } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
-import type { Endereco } from '@/core/util/contact';
+import { type Endereco, isGiven } from '@/core/util/contact';
 
 export type Digits = Maybe<string | number>;
-
-/** A way to reach a place. Where there is none, a register may hold a blank or a 0. */
-export const isGiven = (contact: Digits): contact is string | number =>
-  /[^\s0]/.test(String(contact ?? ''));
 
 /** A phone as it is shown. Free numbers have no area code. */
 export function formatTelefone(phone?: Digits, ddd?: Digits) {
   const number = String(phone ?? '');
   return number.startsWith('0800') ? number : formataTelefone(`${ddd ?? ''}${number}`);
 }
-
-/** The parts that are there, so that no separator stands beside nothing. */
-export const joined = (separator: string, ...parts: Maybe<string | number>[]) =>
-  parts.filter((part) => String(part ?? '').trim() !== '').join(separator);
 
 export const doorOf = ({ logradouro, numero, complemento }: Endereco) =>
   joined('- ', joined(', ', logradouro, numero), complemento);

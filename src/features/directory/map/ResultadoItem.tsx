@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { capitalizeFirstLetterOfWords, capitalizeString } from '@/core/format';
-import { abrirEnderecoNoMapa, type Endereco } from '@/core/util/contact';
+import { capitalizeFirstLetterOfWords, capitalizeString, joined } from '@/core/format';
+import { abrirEnderecoNoMapa, type Endereco, isGiven } from '@/core/util/contact';
 import type { Coordinates } from '@/platform/position';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { images } from '@/ui/images';
@@ -11,7 +11,7 @@ import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 import { distanceTo } from '../address/position';
 import { dial } from '../address/reach';
-import { formatTelefone, isGiven, joined } from '../address/texts';
+import { formatTelefone } from '../address/texts';
 import { nomePrestador, type Prestador } from '../records';
 
 interface ResultadoItemProps {

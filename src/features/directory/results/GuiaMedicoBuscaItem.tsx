@@ -1,7 +1,7 @@
-import { capitalizeFirstLetterOfWords, capitalizeString } from '@/core/format';
+import { capitalizeFirstLetterOfWords, capitalizeString, joined } from '@/core/format';
 import type { Coordinates } from '@/platform/position';
 import { PlaceLine, PlaceRow } from '../address/PlaceRow';
-import { doorOf, joined } from '../address/texts';
+import { doorOf } from '../address/texts';
 import { FavoriteStar } from '../FavoriteStar';
 import { nomePrestador, type Prestador } from '../records';
 

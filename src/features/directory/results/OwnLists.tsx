@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formataTextoParaComparacao } from '@/core/format';
+import { formataTextoParaComparacao, joined } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import { success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
@@ -11,7 +11,6 @@ import { EmptyState } from '@/ui/kit/EmptyState';
 import { useHasShrunk } from '@/ui/kit/useHasShrunk';
 import type { Rows } from '@/ui/kit/useListEnd';
 import { flex, space } from '@/ui/theme';
-import { joined } from '../address/texts';
 import type { Prestador } from '../records';
 import { getPrestadoresRecentes, type Recentes as Used } from '../services';
 import { GuiaMedicoLista } from './GuiaMedicoLista';

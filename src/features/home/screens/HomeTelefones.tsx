@@ -3,6 +3,7 @@ import { useNavigation } from '@/core/navigation';
 import { navigateToPage } from '@/core/navigation/pages';
 import { say } from '@/core/say';
 import type { Singular } from '@/core/session';
+import { isGiven } from '@/core/util/contact';
 import { openOutside } from '@/platform/openOutside';
 import { colors as colorsV2 } from '@/ui/colorsV2';
 import { svgIcons } from '@/ui/icons/svgIcons';
@@ -51,10 +52,8 @@ function Shortcut({ titulo, telefone, tipo }: Telefone) {
   const Picture = tipo === 'SOS' ? svgIcons.IconSOSCorvia : svgIcons.IconCorviaFone;
 
   const call = () => {
-    // Older iPhones take no blanks.
-    const number = telefone?.replace(/\s/g, '');
-    // A phone that can't make calls does nothing.
-    if (number) openOutside(`tel:${number}`);
+    // Older iPhones take no blanks. A phone that can't make calls does nothing.
+    if (isGiven(telefone)) openOutside(`tel:${telefone.replace(/\s/g, '')}`);
     else say('warning', 'Número não encontrado.');
   };
 

@@ -1,3 +1,4 @@
+import { joined } from '@/core/format';
 import type { EnderecoPositivacao } from '../services';
 
 /** "Avenida do Batel, 1230 - Batel" */
@@ -6,4 +7,4 @@ export const addressLine = ({
   numero,
   bairro,
 }: Pick<EnderecoPositivacao, 'logradouro' | 'numero' | 'bairro'>) =>
-  [[logradouro, numero].filter(Boolean).join(', '), bairro].filter(Boolean).join(' - ');
+  joined(' - ', joined(', ', logradouro, numero), bairro);

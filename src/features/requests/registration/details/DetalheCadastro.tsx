@@ -8,6 +8,7 @@ import {
   formataCpfCnpj,
   formataTelefone,
   formatDate,
+  joined,
 } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { isStale, useInView, usePress } from '@/core/hooks';
@@ -79,19 +80,17 @@ function Cadastro({ item, load }: CadastroProps) {
   );
 }
 
-const joined = (parts: Maybe<string>[], separator: string) => parts.filter(Boolean).join(separator);
-
 const Endereco = ({ endereco }: { endereco: EnderecoCadastro }) => (
   <View style={styles.address}>
     <Text accessibilityRole="header" look="heading">
       Endereço {endereco.tipoEnderecoDesc}
     </Text>
     {endereco.faturamento && <Text look="label">Endereço de faturamento</Text>}
-    <Fact label="Endereço" value={joined([endereco.endereco, endereco.numero], ', ')} />
+    <Fact label="Endereço" value={joined(', ', endereco.endereco, endereco.numero)} />
     <Fact label="Complemento" value={endereco.complemento} />
     <Fact label="Bairro" value={endereco.bairro} />
     <Fact label="CEP" value={formataCep(digitsOf(endereco.cep))} />
-    <Fact label="Cidade" value={joined([endereco.municipio, endereco.estado], ' / ')} />
+    <Fact label="Cidade" value={joined(' / ', endereco.municipio, endereco.estado)} />
     <Fact label="Telefone fixo" value={formataTelefone(endereco.telefone)} />
     <Fact label="Celular" value={formataTelefone(endereco.celular)} />
   </View>
