@@ -16,7 +16,13 @@ import { borderWithRadius, colors, space } from '@/ui/theme';
 import { examesPedidos } from '../topics';
 import { codigoOf, ListaExames } from './ListaExames';
 import type { ResultadoExamesRoutes } from './routes';
-import { buscarExames, type ExameOnline, type FiltroExames, realizarDownload } from './services';
+import {
+  buscarExames,
+  type ExameOnline,
+  type FiltroExames,
+  type ProcedimentoExame,
+  realizarDownload,
+} from './services';
 
 const NOT_DOWNLOADED = 'Não foi possível baixar os Procedimentos selecionados, tente novamente!';
 
@@ -45,6 +51,9 @@ async function getExame(cartao: string, filtro: FiltroExames, opened: ExameOnlin
   return success(found.data.find((each) => requestOf(each) === requestOf(opened)) ?? opened);
 }
 
+/** Where there is a result already, an old register holds "00000000". */
+const isToCome = ({ dataPrevista }: ProcedimentoExame) => /[1-9]/.test(dataPrevista ?? '');
+
 /** The procedures of one request, whose results open together as one document. */
 export function DetalheResultadoExames() {
   const {
@@ -61,7 +70,7 @@ export function DetalheResultadoExames() {
   const exame = load.data ?? opened;
   const { numeroGuia, protocolo, mensagemAtendimento } = exame;
   const itens = exame.itens ?? [];
-  const disponiveis = itens.filter(({ dataPrevista }) => !dataPrevista);
+  const disponiveis = itens.filter((item) => !isToCome(item));
   const codigos = disponiveis.map(codigoOf);
   const selecionados = chosen.filter((codigo) => codigos.includes(codigo));
   const isChosen = selecionados.length > 0;
@@ -103,7 +112,7 @@ export function DetalheResultadoExames() {
           </Text>
           <ListaExames
             itens={disponiveis}
-            itensFuturo={itens.filter(({ dataPrevista }) => dataPrevista)}
+            itensFuturo={itens.filter(isToCome)}
             selecionados={selecionados}
             setSelecionados={setSelecionados}
           />

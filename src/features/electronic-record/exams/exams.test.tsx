@@ -131,7 +131,7 @@ describe('the results of a request', () => {
     descricao: 'Exame',
     dataPrevista,
   });
-  const itens = [item('A1'), item('A2', '20260315'), item('A3'), item('A4')];
+  const itens = [item('A1'), item('A2', '20260315'), item('A3'), item('A4', '00000000')];
   const openExam = (exame?: ExameOnline) =>
     open('DetalhesResultadoExame', { exame: { numeroGuia: '998877', itens, ...exame } });
   const box = (name: string) => screen.getByRole('checkbox', { name });

@@ -6,7 +6,9 @@ const UNREADABLE = { erro: 'Código ilegível' };
 /** Reads the next photo of a guide, on which these lines are found. */
 function read({ anexos, procedimentos }: Guia, uri: string, found: Procedimento[]) {
   const guia = { anexos: [...anexos, { uri }], procedimentos };
-  return withReading(guia, { response: [{ procedimentos: found }], procedimentos: found }, []);
+  // The same code may be a text in one place and a number in the other.
+  const shown = found.map(({ codigo, ...line }) => ({ ...line, codigo: codigo && Number(codigo) }));
+  return withReading(guia, { response: [{ procedimentos: shown }], procedimentos: found }, []);
 }
 
 it('takes a line of the wrong guide back with its photo, whatever it was corrected to', () => {

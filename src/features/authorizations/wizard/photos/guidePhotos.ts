@@ -60,13 +60,16 @@ export function withoutPhoto({ anexos, procedimentos }: Guia, { uri }: FotoGuia)
   };
 }
 
+/** A code comes as a number or as a text. */
+const codeOf = ({ codigo }: Procedimento) => String(codigo);
+
 /** No procedure stands twice: it then was read on the photos of both. */
 function joined(procedimentos: Procedimento[]) {
-  const all = new Map<Procedimento['codigo'], Procedimento>();
+  const all = new Map<string, Procedimento>();
   for (const line of procedimentos) {
-    const twin = all.get(line.codigo);
+    const twin = all.get(codeOf(line));
     const lidoEm = twin?.lidoEm && [...twin.lidoEm, ...(line.lidoEm ?? [])];
-    all.set(line.codigo, twin ? { ...twin, lidoEm } : line);
+    all.set(codeOf(line), twin ? { ...twin, lidoEm } : line);
   }
   return [...all.values()];
 }
@@ -80,8 +83,8 @@ export function withReading(
   if (!Array.isArray(answer.response)) return { anexos, procedimentos };
   const readings = answer.response.map(validarGuiaOCR(cardapios));
   const sent = anexos.filter(isUnread);
-  const shows = ({ codigo }: Procedimento, photo: number) =>
-    readings[photo]?.procedimentos?.some((line) => line.codigo === codigo);
+  const shows = (line: Procedimento, photo: number) =>
+    readings[photo]?.procedimentos?.some((each) => codeOf(each) === codeOf(line));
   const read = (answer.procedimentos ?? []).map((line) => ({
     ...line,
     lidoEm: sent.filter((_, photo) => shows(line, photo)).map(({ uri }) => uri),
