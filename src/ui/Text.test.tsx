@@ -13,3 +13,12 @@ test.each<[TextProps, number, string, string]>([
   const lineHeight = fontSize * 1.4;
   expect(screen.getByText('Olá')).toHaveStyle({ fontSize, lineHeight, fontFamily, color });
 });
+
+it('leaves out what pads a text to the width of its column', () => {
+  render(
+    <Text>
+      {'Vitória        '} - {'ES   '}, de {'Ana      e Rui    .'}
+    </Text>,
+  );
+  expect(screen.getByText('Vitória - ES, de Ana e Rui.', { normalizer: String })).toBeTruthy();
+});

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 import { looks, type TextLook, type TextWeight } from './looks';
 import { FONT_SIZE_MULTIPLIER, fonts } from './theme';
@@ -12,7 +12,7 @@ export interface TextProps extends NativeTextProps {
 }
 
 /** Text in the brand's fonts. `size`, `color` and `weight` win over its `look`, `style` over all. */
-export function Text({ look = 'body', size, color, weight, style, ...rest }: TextProps) {
+export function Text({ look = 'body', size, color, weight, style, children, ...rest }: TextProps) {
   const usual = looks[look];
   const fontSize = size ?? usual.size;
   const base = {
@@ -23,9 +23,20 @@ export function Text({ look = 'body', size, color, weight, style, ...rest }: Tex
   };
 
   return (
-    <NativeText maxFontSizeMultiplier={FONT_SIZE_MULTIPLIER} {...rest} style={[base, style]} />
+    <NativeText maxFontSizeMultiplier={FONT_SIZE_MULTIPLIER} {...rest} style={[base, style]}>
+      {Array.isArray(children) ? children.map(unpadded) : unpadded(children)}
+    </NativeText>
   );
 }
+
+/**
+ * Old registers pad a text to the width of its column, which would tear a sentence apart and stretch
+ * a tag. Two blanks may be a text's own.
+ */
+const unpadded = (part: ReactNode) =>
+  typeof part === 'string' && part.includes('   ')
+    ? part.replace(/(\S) {3,}(?=[,.;:?!)"]|$)/g, '$1').replace(/(\S) {3,}/g, '$1 ')
+    : part;
 
 function setFont(weight: TextWeight): string {
   switch (weight) {
