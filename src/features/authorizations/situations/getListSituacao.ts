@@ -56,8 +56,8 @@ export const getListSituacao = (singular?: Maybe<Singular>, semPendenteOutro = f
       );
       return {
         situacao: own?.situacao ?? usual.situacao,
-        situacaoDesc: own?.situacaoDesc ?? usual.situacaoDesc,
-        textoAjuda: own?.textoAjuda ?? usual.textoAjuda,
+        situacaoDesc: own?.situacaoDesc || usual.situacaoDesc,
+        textoAjuda: own?.textoAjuda || usual.textoAjuda,
       };
     },
   );

@@ -35,7 +35,7 @@ const campoDocumento = <Name extends 'cpf' | 'cnpj'>(name: Name, kind: TipoDocum
 export function camposDebito({ configuracoes }: RegistroDebito) {
   const dias = configuracoes?.dias?.map((dia) => ({ label: String(dia), value: dia }));
   const instituicoes = configuracoes?.instituicoes?.map(({ codigo, descricao }) => ({
-    label: descricao ?? codigo,
+    label: descricao || codigo,
     value: codigo,
   }));
 

@@ -18,9 +18,9 @@ import { TermoConvite, WELCOME } from './TermoConvite';
 function textOf({ nomeSingular, nomeProgramaSaude, mensagemConvite, telefoneContato }: Convite) {
   const question = `Você aceita participar da linha de cuidado ${nomeProgramaSaude ?? ''}?`;
   const call = telefoneContato ? ` ou ligue para ${telefoneContato}` : '';
-  return `A ${nomeSingular ?? 'Corvia'} gostaria de cuidar da sua saúde junto com você.
+  return `A ${nomeSingular || 'Corvia'} gostaria de cuidar da sua saúde junto com você.
 
-${mensagemConvite ?? question}
+${mensagemConvite || question}
 
 Para mais informações acesse no APP a área Vizar ezave > Linha de cuidado${call}.`;
 }

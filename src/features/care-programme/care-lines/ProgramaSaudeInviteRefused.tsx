@@ -26,7 +26,7 @@ export function ProgramaSaudeInviteRefused() {
       title="Continuamos aqui para cuidar de você!"
     >
       <Text>
-        {`A ${operadora ?? 'Corvia'} sabe o quanto é importante você cuidar da sua saúde e ficará disponível trazendo informações de saúde no APP na área Vizar ezave.`}
+        {`A ${operadora || 'Corvia'} sabe o quanto é importante você cuidar da sua saúde e ficará disponível trazendo informações de saúde no APP na área Vizar ezave.`}
       </Text>
     </Content>
   );

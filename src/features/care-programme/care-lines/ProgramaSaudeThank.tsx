@@ -38,7 +38,7 @@ export function ProgramaSaudeThank() {
       <Text>
         {`No momento a linha de cuidado ${programaSaude.titulo ?? ''} não está disponível.
 
-A ${programaSaude.nomeSingular ?? 'Corvia'} agradece o seu interesse em participar e sabe o quanto é importante você cuidar da sua saúde por isso, continuará trazendo informações de saúde no APP na área Vizar ezave.`}
+A ${programaSaude.nomeSingular || 'Corvia'} agradece o seu interesse em participar e sabe o quanto é importante você cuidar da sua saúde por isso, continuará trazendo informações de saúde no APP na área Vizar ezave.`}
       </Text>
     </Content>
   );

@@ -27,7 +27,7 @@ export function QuestionarioFeedbackContent({
 }: QuestionarioFeedbackContentProps) {
   const { id, idAplicacaoPessoa, respondido, tipoQuestionario } = questionario;
   const { feedbackUsuario, idOrientacaoSaude } = resultado ?? questionario;
-  const picture = resultado?.pathArquivoImagem ?? questionario.pathArquivoImagem;
+  const picture = resultado?.pathArquivoImagem || questionario.pathArquivoImagem;
   const isPerfil = tipoQuestionario === PERFIL_SAUDE;
   const answers = useLoad(
     getQuestionarioAnswers,

@@ -31,7 +31,7 @@ export function QuestionarioOrientacaoModal({
   return (
     <ModalBottom
       header={{
-        label: orientacao.data?.titulo ?? 'Orientação de saúde',
+        label: orientacao.data?.titulo || 'Orientação de saúde',
         labelSize: 'large',
         showCloseButton: false,
       }}

@@ -42,7 +42,7 @@ function Active({ medico, onEncerrar }: ResCompartilhamentoMedicoCardAutorizados
         {`COMPARTILHAMENTO ATIVO${hora ? ` ATÉ ÀS ${hora}` : ''}`}
       </Text>
       <Button
-        accessibilityLabel={`Encerrar compartilhamento com ${medico.nomeMedico ?? 'o médico'}`}
+        accessibilityLabel={`Encerrar compartilhamento com ${medico.nomeMedico || 'o médico'}`}
         label="Encerrar compartilhamento"
         onPress={onEncerrar}
         style={styles.end}

@@ -46,7 +46,7 @@ function Emblem({ emblema }: { emblema: Emblema }) {
   const { nome, obtido, pathImagem, pathImagemBloqueado } = emblema;
   return (
     <View
-      accessibilityLabel={`${nome ?? 'Emblema'}, ${obtido ? 'conquistado' : 'ainda não conquistado'}`}
+      accessibilityLabel={`${nome || 'Emblema'}, ${obtido ? 'conquistado' : 'ainda não conquistado'}`}
       accessible
       role="img"
       style={styles.emblem}

@@ -35,12 +35,12 @@ export function ModalTelefones({ contato, isVisible, onClose }: ModalTelefonesPr
     <Notice
       footer={<Button label="FECHAR" onPress={onClose} type="green" />}
       isVisible={isVisible}
-      name={`Telefones de ${nome ?? 'contato'}`}
+      name={`Telefones de ${nome || 'contato'}`}
       onDismiss={onClose}
     >
       <View style={styles.head}>
         <Touchable
-          accessibilityLabel={`Editar ${nome ?? 'contato'}`}
+          accessibilityLabel={`Editar ${nome || 'contato'}`}
           onPress={edit}
           style={styles.person}
         >

@@ -34,7 +34,7 @@ export function DetalhesCampanha() {
       html={page.data?.texto}
       kind="CAMPANHA"
       page={page}
-      title={campanha?.nome ?? page.data?.nome}
+      title={campanha?.nome || page.data?.nome}
     />
   );
 }

@@ -22,7 +22,7 @@ export function DetalhesNoticia() {
       html={page.data?.mensagem}
       kind="Notícias"
       page={page}
-      title={noticia?.titulo ?? page.data?.titulo}
+      title={noticia?.titulo || page.data?.titulo}
     />
   );
 }
