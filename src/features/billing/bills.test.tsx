@@ -84,6 +84,25 @@ describe('pending bills', () => {
     expect(asked('/boletos/')).toHaveLength(questions);
   });
 
+  it("says whose the debit and the payments are that stand beside another contract's bills", async () => {
+    pendingAre(mixed);
+    backend.answer({ method: 'GET', path: PAID, body: [{ doc: 5 }], times: 2 });
+    await open();
+    await press(/^Forma de pagamento do contrato 111/);
+    await screen.findByText('Alterar forma de pagamento do contrato 111');
+    await press('Voltar');
+    await press('Histórico de pagamentos');
+    await screen.findByText('Contrato: 111');
+    await press('Voltar');
+
+    await press('Rui Prado');
+    await press('VIDA MAIS Contrato: 111');
+    await screen.findByText('Forma de pagamento');
+    await press('Histórico de pagamentos');
+    await screen.findByText('R$ ');
+    expect(screen.queryByText('Contrato: 111')).toBeNull();
+  });
+
   it.each([
     ['contracts are switched off', [], mixed, [4, 3, 1, 2]],
     ['no bill names one', [F.FUNC_BOLETOS_EXIBIR_CONTRATOS_2VIA], [{ doc: 2 }], [2]],

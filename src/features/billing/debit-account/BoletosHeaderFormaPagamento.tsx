@@ -7,8 +7,9 @@ import { Loading } from '@/ui/kit/Loading';
 import { PressArea } from '@/ui/kit/PressArea';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import type { BoletosRoutes, Notified } from '../routes';
+import type { BoletosRoutes, Notified, OfContrato } from '../routes';
 import { boletos } from '../topics';
+import { ofContrato } from './ofContrato';
 import { getSituacaoDebitoAutomatico, hasRequest, type SituacaoDebitoAutomatico } from './services';
 import { lookOf } from './situacoes';
 
@@ -18,7 +19,7 @@ const NOTHING = <></>;
  * Above the bills of who pays by direct debit: the way to another account, or to the request for
  * one. The notification of an answer leads on to it.
  */
-export function BoletosHeaderFormaPagamento({ notification }: Notified) {
+export function BoletosHeaderFormaPagamento({ contrato, notification }: Notified & OfContrato) {
   const navigation = useNavigation<BoletosRoutes>();
   const cartao = useUsuario()?.cartao ?? '';
   const load = useLoad(getSituacaoDebitoAutomatico, cartao && [cartao], { of: boletos });
@@ -27,7 +28,7 @@ export function BoletosHeaderFormaPagamento({ notification }: Notified) {
   const look = lookOf(situacao);
 
   const openDetails = (request: SituacaoDebitoAutomatico) =>
-    navigation.navigate('DetalhesFormaPagamento', { situacao: request, cartao });
+    navigation.navigate('DetalhesFormaPagamento', { situacao: request, cartao, contrato });
   useOnce(
     notification?.page === 'FaturaAlteracaoConta' ? notification : undefined,
     () => situacao && openDetails(situacao),
@@ -36,14 +37,14 @@ export function BoletosHeaderFormaPagamento({ notification }: Notified) {
 
   function open() {
     if (situacao) openDetails(situacao);
-    else navigation.navigate('FormaPagamento', { cartao });
+    else navigation.navigate('FormaPagamento', { cartao, contrato });
   }
 
   return (
     <>
       <PressArea disabled={isLoading} onPress={open} style={styles.header}>
         <View style={flex}>
-          <Text look="caption">Forma de pagamento</Text>
+          <Text look="caption">Forma de pagamento{ofContrato(contrato)}</Text>
           <Text look="label">Débito em conta</Text>
           {look && (
             <View style={styles.state}>

@@ -11,6 +11,7 @@ import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import type { BoletosRoutes } from '../routes';
 import { boletos } from '../topics';
+import { ofContrato } from './ofContrato';
 import {
   getSituacaoDebitoAutomatico,
   type SituacaoDebitoAutomatico,
@@ -27,16 +28,13 @@ const approval = {
 /** Where the request to debit another account stands. */
 export function DetalhesFormaPagamento() {
   const navigation = useNavigation<BoletosRoutes>();
-  const { situacao: given, cartao } = useParams<BoletosRoutes, 'DetalhesFormaPagamento'>();
-  const load = useLoad(getSituacaoDebitoAutomatico, [cartao], { of: boletos, given });
+  const { situacao: given, ...whose } = useParams<BoletosRoutes, 'DetalhesFormaPagamento'>();
+  const load = useLoad(getSituacaoDebitoAutomatico, [whose.cartao], { of: boletos, given });
 
   return (
-    <LoadContent load={load} title="Forma de pagamento">
+    <LoadContent load={load} title={`Forma de pagamento${ofContrato(whose.contrato)}`}>
       {(request) => (
-        <Request
-          onChange={() => navigation.navigate('FormaPagamento', { cartao })}
-          request={request}
-        />
+        <Request onChange={() => navigation.navigate('FormaPagamento', whose)} request={request} />
       )}
     </LoadContent>
   );

@@ -10,6 +10,7 @@ import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import type { BoletosRoutes } from '../routes';
 import { camposConta } from './camposConta';
+import { ofContrato } from './ofContrato';
 import { SolicitacaoSent } from './SolicitacaoSent';
 import { getInstituicoesFinanceiras, type InstituicaoFinanceira } from './services';
 import { useAlteracaoConta } from './useAlteracaoConta';
@@ -17,16 +18,16 @@ import { useAlteracaoConta } from './useAlteracaoConta';
 const optionsOf = (banks: InstituicaoFinanceira[]) =>
   banks
     .filter(({ debitoConta }) => debitoConta)
-    .map(({ codigo, descricao }) => ({ label: descricao ?? codigo, value: codigo }));
+    .map(({ codigo, descricao }) => ({ label: descricao || codigo, value: codigo }));
 
 /** Asks the cooperative to debit another account. */
 export function FormaPagamento() {
-  const { cartao } = useParams<BoletosRoutes, 'FormaPagamento'>();
+  const { cartao, contrato } = useParams<BoletosRoutes, 'FormaPagamento'>();
   const load = useLoad(getInstituicoesFinanceiras, [useSingular()?.codigo ?? '']);
   const { askConsent, isSending, isSafe, consent, confirmation } = useAlteracaoConta(cartao);
 
   return (
-    <LoadContent load={load} title="Alterar forma de pagamento">
+    <LoadContent load={load} title={`Alterar forma de pagamento${ofContrato(contrato)}`}>
       {(banks) => (
         <>
           <Form

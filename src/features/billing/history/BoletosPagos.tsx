@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/core/hooks';
-import { useNavigation } from '@/core/navigation';
-import { useUsuario } from '@/core/slices';
+import { useNavigation, useParams } from '@/core/navigation';
+import { useCartaoUsuario, useUsuario } from '@/core/slices';
 import { Icon } from '@/ui/icons/Icon';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
@@ -10,7 +10,8 @@ import { TextCenter } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 import { reais } from '../boleto';
-import type { BoletosRoutes } from '../routes';
+import { contractOf } from '../pending/contracts';
+import type { BoletosRoutes, OfContrato } from '../routes';
 import { type Boleto, getBoletosPagos } from '../services';
 
 /** Three columns leave no room for more: an amount or a date would be cut. */
@@ -18,7 +19,11 @@ const MOST_ENLARGED = 1.2;
 
 export function BoletosPagos() {
   const cartao = useUsuario()?.cartao;
+  const own = { numero: useCartaoUsuario()?.contrato };
+  const { contrato } = useParams<BoletosRoutes, 'BoletosPagos'>();
   const paid = useLoad(getBoletosPagos, cartao && [cartao]);
+  // They are of all contracts, whichever led here.
+  const isMixed = contrato && paid.data?.some((boleto) => contractOf(boleto, own) !== contrato);
 
   return (
     <ListContent
@@ -28,7 +33,9 @@ export function BoletosPagos() {
         </Text>
       }
       list={paid}
-      renderRow={(boleto) => <PaidBill boleto={boleto} />}
+      renderRow={(boleto) => (
+        <PaidBill boleto={boleto} contrato={isMixed ? contractOf(boleto, own) : undefined} />
+      )}
       rowKey={(_, index) => index}
       separators
       skeleton={<BoletosPagosLoading />}
@@ -39,23 +46,30 @@ export function BoletosPagos() {
 
 const BoletosPagosLoading = () => <Skeleton blocks={Array(3).fill({ height: 42 })} />;
 
-function PaidBill({ boleto }: { boleto: Boleto }) {
+function PaidBill({ boleto, contrato }: { boleto: Boleto } & OfContrato) {
   const navigation = useNavigation<BoletosRoutes>();
   const open = () => navigation.navigate('DetalhesBoletos', { boleto, boletosPagos: true });
   const column = { maxFontSizeMultiplier: MOST_ENLARGED, style: flex };
 
   return (
     <Touchable onPress={open} style={styles.bill}>
-      <View style={styles.columns}>
-        <Text {...column} look="label">
-          {reais(boleto.valor)}
-        </Text>
-        <Text {...column} look="detail" numberOfLines={1}>
-          {boleto.vencimento}
-        </Text>
-        <Text {...column} look="detail">
-          {boleto.situacaoDesc}
-        </Text>
+      <View style={flex}>
+        <View style={styles.columns}>
+          <Text {...column} look="label">
+            {reais(boleto.valor)}
+          </Text>
+          <Text {...column} look="detail" numberOfLines={1}>
+            {boleto.vencimento}
+          </Text>
+          <Text {...column} look="detail">
+            {boleto.situacaoDesc}
+          </Text>
+        </View>
+        {contrato ? (
+          <Text look="caption" maxFontSizeMultiplier={MOST_ENLARGED}>
+            Contrato: {contrato}
+          </Text>
+        ) : null}
       </View>
       <Icon color={colors.green} name="thin-arrow-right" size={10} />
     </Touchable>
@@ -64,5 +78,5 @@ function PaidBill({ boleto }: { boleto: Boleto }) {
 
 const styles = StyleSheet.create({
   bill: { ...row, paddingVertical: space.m },
-  columns: { ...flex, ...row, gap: space.s },
+  columns: { ...row, gap: space.s },
 });

@@ -54,7 +54,10 @@ export function Boletos() {
           <>
             <ContratoSelect contrato={contrato} contratos={contratos} onChange={setChosen} />
             {mayChangeAccount && card?.formaPagamento === FormaPagamento.DEBITO_CONTA && (
-              <BoletosHeaderFormaPagamento notification={notification} />
+              <BoletosHeaderFormaPagamento
+                contrato={contrato.numero === own.numero ? undefined : own.numero}
+                notification={notification}
+              />
             )}
             {shown.length > 0 && <HelperMessage color={colors.darkYellow} text={notice} />}
           </>
@@ -65,7 +68,11 @@ export function Boletos() {
         hasHistory && (
           <Button
             label="Histórico de pagamentos"
-            onPress={() => navigation.navigate('BoletosPagos')}
+            onPress={() =>
+              navigation.navigate('BoletosPagos', {
+                contrato: isByContract ? contrato.numero : undefined,
+              })
+            }
             type="lightGreen"
           />
         )

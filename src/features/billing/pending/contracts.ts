@@ -3,7 +3,7 @@ import { groupsOf, sort } from '@/core/util/lists';
 import type { Boleto, ContratoBoleto } from '../services';
 
 /** A bill that names no contract is one of the card's own: under none it would never be seen. */
-const contractOf = ({ contrato }: Boleto, own: ContratoBoleto) =>
+export const contractOf = ({ contrato }: Boleto, own: ContratoBoleto) =>
   contrato?.numero || own.numero || undefined;
 
 /** The contracts to choose from, in the order of their first bills. None if no bill names one. */
