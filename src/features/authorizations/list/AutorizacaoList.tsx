@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { groupByDate } from '@/core/format';
 import { useLoad } from '@/core/hooks';
+import type { Maybe } from '@/core/maybe';
+import type { Cartao } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
 import { useCartaoUsuario } from '@/core/slices';
 import { Button } from '@/ui/kit/Button';
@@ -41,10 +43,11 @@ export function AutorizacaoList() {
   const list = useLoad(getAutorizacoes, numero && [numero, filtro], { of: guias });
   const found = numero ? list.data : [];
 
-  function open(autorizacao: Autorizacao) {
+  /** By the `cartoes` it names the patient, for who came by a notification has chosen no card. */
+  function open(autorizacao: Autorizacao, cartoes?: Maybe<Cartao[]>) {
     if (IS_PENDENTE(autorizacao.situacao))
       navigation.navigate('AutorizacaoPendenciaList', { autorizacao });
-    else navigation.navigate('AutorizacaoDetail', { item: groupItem({ autorizacao }) });
+    else navigation.navigate('AutorizacaoDetail', { item: groupItem({ autorizacao }, cartoes) });
   }
   useOpenNotified(notification, list.data, open);
 

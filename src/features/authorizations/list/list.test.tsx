@@ -124,13 +124,17 @@ it.each([[{ autorizacao: 900003 }], ['{"autorizacao":"900003"}'], ['900003']])(
 );
 
 it.each([
-  ['another search is open', '900003', { filtro: { situacao: '1' } }],
-  ['it is a dependant’s', '900005', {}],
-])('opens the authorization of a notification also when %s', async (_, autorizacao, params) => {
-  await openAlone({ ...params, notification: { autorizacao } });
-  await isAt('AutorizacaoDetail');
-  expect(currentRoute().params).toMatchObject({ item: { numeroAutorizacao: autorizacao } });
-});
+  ['another search is open', '900003', { filtro: { situacao: '1' } }, 'Marina Souza Prado'],
+  ['it is a dependant’s', '900005', {}, 'Rui Prado'],
+])(
+  'opens the authorization of a notification also when %s',
+  async (_, autorizacao, params, nome) => {
+    await openAlone({ ...params, notification: { autorizacao } });
+    await isAt('AutorizacaoDetail');
+    const item = { numeroAutorizacao: autorizacao, nomeBeneficiario: nome };
+    expect(currentRoute().params).toMatchObject({ item });
+  },
+);
 
 describe('the search', () => {
   const ANY = { situacaoDescricao: 'Qualquer', quantDiasDescricao: 'Qualquer' };

@@ -1,5 +1,7 @@
 import { useInView, useOnce } from '@/core/hooks';
 import { quietly } from '@/core/http';
+import type { Maybe } from '@/core/maybe';
+import type { Cartao } from '@/core/member';
 import { getState } from '@/core/store';
 import { parseJson } from '@/core/util/json';
 import type { Autorizacao } from '../records';
@@ -25,7 +27,7 @@ async function findOfFamily(numero: string) {
 export function useOpenNotified(
   notification: NotificacaoAutorizacao | undefined,
   list: Autorizacao[] | undefined,
-  open: (autorizacao: Autorizacao) => void,
+  open: (autorizacao: Autorizacao, family: Maybe<Cartao[]>) => void,
 ) {
   const isInView = useInView();
 
@@ -33,7 +35,7 @@ export function useOpenNotified(
     const numero = numberIn(meant);
     const listed = list?.find(({ autorizacao }) => autorizacao === numero);
     const found = listed ?? (await findOfFamily(numero));
-    if (found && isInView()) open(found);
+    if (found && isInView()) open(found, getState().beneficiario.cartoes);
   }
   useOnce(notification?.autorizacao ? notification : undefined, openMeant, list !== undefined);
 }
