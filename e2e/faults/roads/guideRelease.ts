@@ -42,6 +42,24 @@ export const guideRelease = [
   ),
 
   road(
+    "guide release from a notification of another card's request",
+    async ({ phone, sees }) => {
+      const data = { page: 'ConsultaSolicitacoesPage', solicitacao: '71' };
+      await phone((phone, data) => void phone.emit('push.onOpened', data), data);
+      await sees('Atualizado');
+    },
+    {
+      as: 'marina',
+      // The request is Marina's: as Rui's login, it opens on his card.
+      prepare: (backend) =>
+        backend.change(MARINA, { record: { usuario: { cartao: '01000000000678905' } } }),
+      unnoticed: [COUNT],
+      // Where her list can't be had, his stays.
+      detours: [/Protocolo: 5005/],
+    },
+  ),
+
+  road(
     'guide release: procedures and the history',
     async ({ press, sees }) => {
       await press(/Protocolo: 5001/);

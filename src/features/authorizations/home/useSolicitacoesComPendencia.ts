@@ -27,10 +27,13 @@ const load = intoStore(
     }),
 );
 
-/** The requests that wait for the member, counted once `isReady` and after each change. */
+/**
+ * The requests that wait for the member, counted once `isReady` and after each change. That there are
+ * some is said by this count alone, and not by the last one.
+ */
 export function useSolicitacoesComPendencia(isReady = true) {
   const permissao = useAppSelector(({ auth }) => isCounted(auth.accessToken));
   const quantidade = useAppSelector(({ badge }) => Number(badge[NOTICE]) || 0);
-  useLoad(load, permissao && isReady && [], { of: guias });
-  return { permissao, quantidade };
+  const { data } = useLoad(load, permissao && isReady && [], { of: guias });
+  return { permissao, quantidade, hasSome: Boolean(data?.quantidadeSolicitacoesComPendencia) };
 }

@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useParams } from '@/core/navigation';
-import { useCartaoUsuario } from '@/core/slices';
+import { useCartaoUsuario, useCartoes } from '@/core/slices';
 import { AvaliarModal } from '@/features/review';
 import { Button } from '@/ui/kit/Button';
+import { EmptyState } from '@/ui/kit/EmptyState';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
@@ -16,13 +17,25 @@ import { BotaoPrazosLiberacao } from './BotaoPrazosLiberacao';
 import { FiltroLiberacoes } from './FiltroLiberacoes';
 import { ListaItem } from './ListaItem';
 import { useLiberacoes } from './useLiberacoes';
+import { useNotifiedCard } from './useNotifiedCard';
+
+const ELSEWHERE = 'Há solicitações com pendência em outro cartão. Escolha-o acima.';
 
 export function LiberacaoGuiaLista() {
   const params = useParams<LiberacaoGuiaRoutes, 'LiberacaoGuiaLista'>();
   const [cartao, setCartao] = useState(useCartaoUsuario());
   const [asksForWhom, setAsksForWhom] = useState(false);
-  const { list, filtro } = useLiberacoes(cartao?.numero, params);
-  useSolicitacoesComPendencia();
+  const { filtro, ...liberacoes } = useLiberacoes(cartao?.numero, params);
+  const { list, notified, letGo } = useNotifiedCard(params, liberacoes, setCartao);
+  const { sentFor } = params;
+  const hasCards = (useCartoes()?.length ?? 0) > 1;
+  const { hasSome } = useSolicitacoesComPendencia();
+  const isElsewhere = hasSome && hasCards && !liberacoes.isNarrowed;
+
+  function askForWhom() {
+    letGo();
+    setAsksForWhom(true);
+  }
 
   return (
     <>
@@ -32,16 +45,13 @@ export function LiberacaoGuiaLista() {
             <View>
               {/* A request made for another card would be missing from the list, as if lost. */}
               <UserCardSelect
-                initialValue={params.sentFor?.cartao}
-                key={params.sentFor?.id}
+                initialValue={sentFor?.cartao ?? notified}
+                key={sentFor?.id ?? notified?.numero}
                 onChange={setCartao}
+                onOpen={letGo}
               />
               {cartao && (
-                <Button
-                  label="Solicitar nova liberação"
-                  onPress={() => setAsksForWhom(true)}
-                  type="green"
-                />
+                <Button label="Solicitar nova liberação" onPress={askForWhom} type="green" />
               )}
             </View>
             <BotaoPrazosLiberacao />
@@ -49,9 +59,14 @@ export function LiberacaoGuiaLista() {
           </View>
         }
         empty={
-          cartao
-            ? 'No momento não existem solicitações para acompanhar'
-            : 'Nenhum cartão encontrado'
+          cartao ? (
+            <EmptyState
+              text={isElsewhere ? ELSEWHERE : ''}
+              title="No momento não existem solicitações para acompanhar"
+            />
+          ) : (
+            'Nenhum cartão encontrado'
+          )
         }
         list={cartao ? list : { ...list, data: [] }}
         renderRow={(item, index) => <ListaItem first={index === 0} item={item} />}

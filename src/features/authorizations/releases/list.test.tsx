@@ -1,4 +1,5 @@
 import {
+  advance,
   backend,
   currentRoute,
   fireEvent,
@@ -8,6 +9,7 @@ import {
   press,
   renderApp,
   screen,
+  toasts,
   type,
   waitFor,
 } from '@/testing';
@@ -117,4 +119,81 @@ it('begins a request for the chosen person, and only when confirmed', async () =
   await press('Próximo');
   await isAt('NovaLiberacaoSelecionarCidade');
   expect(draft()).toEqual({ cartao: expect.objectContaining({ numero: '01000000000678905' }) });
+});
+
+describe("a notification of another card's request", () => {
+  const MARINA = 501;
+  const RUI = '01000000000678905';
+  const LISTS = /solicitacoes\/pesquisar/;
+  const openNotified = (solicitacao = '71') => open({ notification: { solicitacao } });
+  const ofRui = () => row(/5005/);
+
+  beforeEach(() => backend.change(MARINA, { record: { usuario: { cartao: RUI } } }));
+
+  /** Rui's list has come, and those of the other cards are on their way. */
+  async function openWaiting() {
+    const arrive = holdAnswers(LISTS, 1);
+    await openNotified();
+    const release = holdAnswers(LISTS);
+    await arrive();
+    await waitFor(() => expect(searches()).toHaveLength(3));
+    expect(screen.queryByText(/5005/)).toBeNull();
+    return release;
+  }
+
+  it('opens that card, and a request sent since then its own', async () => {
+    await openNotified();
+    expect(await row(/5071/)).toHaveTextContent(/Atualizado/);
+    await screen.findByRole('button', { name: /^Marina Souza Prado/i });
+    const sentFor = { id: 99, cartao: { numero: RUI, nome: 'Rui' } };
+    await openRoute('LiberacaoGuia', { screen: 'LiberacaoGuiaLista', params: { sentFor } });
+    await ofRui();
+  });
+
+  it('leaves the own one open where none has it, or its list fails', async () => {
+    backend.answer({ method: 'GET', path: SEARCH, body: [] });
+    backend.answer({ method: 'GET', path: SEARCH, status: 500 });
+    await openNotified();
+    await screen.findByText(/^Há solicitações com pendência em outro cartão/);
+    expect(toasts()).toEqual([]);
+    await openNotified('999');
+    await ofRui();
+  });
+
+  it('keeps nobody waiting for a list that is late', async () => {
+    const release = await openWaiting();
+    await advance(10_000);
+    await ofRui();
+    await release();
+    await ofRui();
+  });
+
+  it('takes nobody away who chooses a card meanwhile, or begins a request for one', async () => {
+    let release = await openWaiting();
+    await press('Solicitar nova liberação');
+    await release();
+    await screen.findByRole('radio', { name: /Rui/, checked: true });
+
+    backend.log = [];
+    release = await openWaiting();
+    await press(/^Rui Prado/i);
+    await press(/^Helena Souza/i);
+    await release();
+    await screen.findByText('No momento não existem solicitações para acompanhar');
+    await screen.findByRole('button', { name: /^Helena Souza/i });
+  });
+});
+
+it('says that other cards have pending requests, but not of a search', async () => {
+  const HINT = /^Há solicitações com pendência/;
+  await open();
+  await press('Pesquisar');
+  await search('Núm. Protocolo', () => type('Número de Protocolo', '9'));
+  await screen.findByText('No momento não existem solicitações para acompanhar');
+  expect(screen.queryByText(HINT)).toBeNull();
+  await press('Remover filtro Protocolo: "9"');
+  await row(/5001/);
+  await press(/^Marina/i);
+  await press(/^Helena/i);
+  await screen.findByText(HINT);
 });

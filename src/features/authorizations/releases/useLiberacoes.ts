@@ -11,7 +11,7 @@ import { filtrarSolicitacoes, type OpcaoSituacao, opcoesFiltro } from './filter'
 import type { OnChangeFiltro, Pesquisa } from './pesquisa';
 import { getSolicitacoesPendentes } from './services';
 
-type Params = NonNullable<LiberacaoGuiaRoutes['LiberacaoGuiaLista']>;
+export type Params = NonNullable<LiberacaoGuiaRoutes['LiberacaoGuiaLista']>;
 
 /** The requests of a card as rows, with the search and the filter that narrow them. */
 export function useLiberacoes(cartaoUsuario: Maybe<string>, { notification, sentFor }: Params) {
@@ -41,12 +41,14 @@ export function useLiberacoes(cartaoUsuario: Maybe<string>, { notification, sent
     else choose({ among: items, option: typeof value === 'object' ? value : undefined });
   };
 
+  const { qtdDias, autorizacao, protocolo } = pesquisa;
   const rows =
     items &&
     groupItems(filtrarSolicitacoes(setNotification(items, notification), situacao), cartoes);
 
   return {
     list: { ...list, data: rows },
+    isNarrowed: Boolean(qtdDias || autorizacao || protocolo),
     filtro: { pesquisa, situacao, situacoes: items ? opcoesFiltro(items) : [], onChange },
   };
 }
