@@ -34,7 +34,7 @@ interface Share {
   expiracao?: Date;
 }
 
-const shares = (): { list: Share[] } => ({
+export const shares = (): { list: Share[] } => ({
   list: [
     {
       numeroCartao: '01000000000123458',

@@ -1,5 +1,5 @@
 import { isOld } from '@/core/age';
-import { apiClient, isRefusal, keepAsker, type Outcome, service } from '@/core/http';
+import { apiClient, inOrder, isRefusal, keepAsker, type Outcome, service } from '@/core/http';
 import type { Beneficiario } from '@/core/member';
 import { setBeneficiarioAndFotos } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
@@ -31,15 +31,18 @@ export function storeRecord(record: Beneficiario) {
   dispatch(setBeneficiarioAndFotos(record));
 }
 
+const begin = inOrder();
+
 /** Asks for the member's record, and stores it. */
 export async function reloadRecord({ quiet = false } = {}): Promise<Outcome<Beneficiario>> {
   const ask = keepAsker();
   const before = getState().beneficiario;
+  const isNews = begin();
   const record = await getBeneficiario(undefined, quiet);
   if (!record.ok) return record;
   // What the member has changed meanwhile would be taken back by this answer.
   if (getState().beneficiario !== before) return ask(() => reloadRecord({ quiet }));
-  storeRecord(record.data);
+  if (isNews()) storeRecord(record.data);
   return record;
 }
 

@@ -15,9 +15,12 @@ const hasToken = ({ token }: TokenCartao) => token;
 export const getToken = service(
   'cartaovirtual/app/v1/cartoes/token/{cartao}',
   (url, cartao: string, hideToast?: Reporting['hideToast']) =>
-    apiClient.post<TokenCartao>(
-      { url, vars: { cartao } },
-      { data: NOWHERE, expects: hasToken, ifLost: 'again', hideSupport: true, hideToast },
+    // Its owner may have withdrawn the card.
+    learnIfRefused(
+      apiClient.post<TokenCartao>(
+        { url, vars: { cartao } },
+        { data: NOWHERE, expects: hasToken, ifLost: 'again', hideSupport: true, hideToast },
+      ),
     ),
 );
 

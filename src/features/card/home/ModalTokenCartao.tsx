@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInView, useOnce } from '@/core/hooks';
-import type { Cartao } from '@/core/member';
+import { type Cartao, nameOf } from '@/core/member';
 import { type Routes, useNavigation, useParams } from '@/core/navigation';
+import { say } from '@/core/say';
 import { useAppDispatch } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { network } from '@/platform/network';
@@ -40,7 +41,13 @@ export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
   const { permissao, getToken, isInternetReachable } = useTokenCartao();
   const [tokenCard, setTokenCard] = useState<Cartao>();
   const [promptCard, setPromptCard] = useState<Cartao>();
-  if (useIsGone(tokenCard)) setTokenCard(undefined);
+  const isGone = useIsGone(tokenCard);
+  useEffect(() => {
+    if (!isGone || !tokenCard) return;
+    setTokenCard(undefined);
+    // By now the home shows another card in its place.
+    say('info', `Seu acesso ao cartão de ${nameOf(tokenCard)} terminou`);
+  }, [isGone, tokenCard]);
 
   async function needsFaceCheck() {
     return permissao && (isInternetReachable ?? (await network.online()));

@@ -22,6 +22,7 @@ import {
   getSolicitacoesCompartilhamento,
   type SolicitacaoCompartilhamento,
 } from '../sharing/services';
+import { keepForGood } from '../sharing/temporaryCards';
 import { FormCartaoAdicional } from './FormCartaoAdicional';
 
 const NOT_YET =
@@ -42,9 +43,10 @@ export function AdicionarCartaoVirtual() {
   const [add, isAdding] = usePress(solicitar ? solicitarCartaoVirtual : adicionarCartao, {
     taken({ cartoes }, card) {
       setSettled(card);
-      if (cartoes) dispatch(atualizarCartoes(cartoes));
-      if (cartoes) say('success', 'Cartão adicionado com sucesso');
-      else say('warning', NOT_YET);
+      if (!cartoes) return say('warning', NOT_YET);
+      dispatch(atualizarCartoes(cartoes));
+      keepForGood(card.cartao);
+      say('success', 'Cartão adicionado com sucesso');
     },
     done: ({ cartoes }) => cartoes && navigation.goBack(),
     failed({ code }, card) {

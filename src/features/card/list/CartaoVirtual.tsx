@@ -11,9 +11,11 @@ import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { Link } from '@/ui/kit/Link';
+import { usePull } from '@/ui/kit/usePull';
 import { colors, space } from '@/ui/theme';
 import type { CartaoVirtualRoutes } from '../routes';
 import { useBlockedCards } from '../useBlockedCards';
+import { useHeldCards } from '../useHeldCards';
 import { CartaoRow } from './CartaoRow';
 import { ConfirmRemoval } from './ConfirmRemoval';
 
@@ -27,6 +29,7 @@ export function CartaoVirtual() {
   const [toRemove, setToRemove] = useState<Cartao>();
   const stopRemoving = () => setRemoving(false);
   useBlockedCards();
+  const pull = usePull(useHeldCards());
 
   return (
     <Content
@@ -46,6 +49,7 @@ export function CartaoVirtual() {
           />
         )
       }
+      refreshControl={pull}
       title="Cartão Virtual"
     >
       {cartoes.length === 0 && (

@@ -1,5 +1,6 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { getState } from '@/core/store';
+import { dispatch, getState } from '@/core/store';
+import { clock } from '@/platform/clock';
 import {
   back,
   backend,
@@ -18,6 +19,7 @@ import {
 } from '@/testing';
 import { BASE_AUTHORITIES } from '../../../../backend/accounts';
 import { ModalSolicitarCompartilhamento } from '../sharing/ModalSolicitarCompartilhamento';
+import { setFimDoAcesso } from '../slice';
 
 const MARINA = 501;
 const ANA = { cartao: '09010000000001014', cpf: '10120230364' };
@@ -133,6 +135,15 @@ describe('adding a card', () => {
     await isAt('CartaoVirtual');
     await press('Otávio Brandão');
     await screen.findByText('Cartão bloqueado');
+  });
+
+  it('keeps it beyond the end of a share that its owner had withdrawn', async () => {
+    await add(ANA, () => {
+      const fim = clock.now() + 3_600_000;
+      dispatch(setFimDoAcesso({ usuario: MARINA, numero: ANA.cartao, fim }));
+    });
+    await isAt('CartaoVirtual');
+    expect(getState().acessosTemporarios).toEqual([]);
   });
 
   it('finds the card on the login when the answer is lost', async () => {

@@ -6,6 +6,7 @@ import { useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { useCartaoAtual } from '@/core/slices';
 import { Link } from '@/ui/kit/Link';
+import { usePull } from '@/ui/kit/usePull';
 import { isLowerScreen } from '@/ui/styleGuide';
 import { colors, row, space } from '@/ui/theme';
 import { CardBack } from '../faces/CardBack';
@@ -14,6 +15,7 @@ import { CardVeltrinaBack } from '../faces/CardVeltrinaBack';
 import { CardVeltrinaFront } from '../faces/CardVeltrinaFront';
 import { ExportCartao } from '../pdf/ExportCartao';
 import type { CartaoTabs } from '../routes';
+import { useHeldCards } from '../useHeldCards';
 import { BackSwitch } from './BackSwitch';
 import { CartaoBloqueadoAlert } from './CartaoBloqueadoAlert';
 import { FlipView } from './FlipView';
@@ -29,13 +31,14 @@ export function MeuCartao() {
   const [isFlipped, setFlipped] = useState(false);
   const canExport = usePermission(F.FUNC_CARTAO_DOWNLOAD);
   const { bottom } = useSafeAreaInsets();
+  const pull = usePull(useHeldCards());
   const { Front, Back } = cartao.tipoCartao === 'VELTRINA' ? VELTRINA : FACES;
   const flip = () => setFlipped(!isFlipped);
 
   return (
     <ScrollView
-      bounces={false}
       contentContainerStyle={[styles.page, { paddingBottom: bottom || space.m }]}
+      refreshControl={pull}
     >
       <CartaoBloqueadoAlert cartao={cartao} />
       <View style={[styles.card, cartao.bloqueado && styles.blocked]}>

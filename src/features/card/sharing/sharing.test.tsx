@@ -1,6 +1,7 @@
 import { getState } from '@/core/store';
 import {
   advance,
+  away,
   backend,
   choose,
   currentRoute,
@@ -11,6 +12,7 @@ import {
   phone,
   press,
   pressBeside,
+  pull,
   renderApp,
   screen,
   toasts,
@@ -18,6 +20,7 @@ import {
   waitFor,
 } from '@/testing';
 import { access } from '../../../../backend/areas/family';
+import { shares } from '../../../../backend/areas/sharing';
 
 const S = '/beneficiario/app/v1/compartilhamento/cartao';
 const GRANT = '/beneficiario/app/v1/cartoes/{cartao}/permissao';
@@ -377,9 +380,9 @@ describe('a share by access code', () => {
   });
 });
 
-async function openShare() {
+async function openShare(time = '2 horas') {
   await press('Validar o compartilhamento de Caio Dias');
-  await screen.findByText('O acesso ficará liberado por 2 horas');
+  await screen.findByText(`O acesso ficará liberado por ${time}`);
   await type('Código de acesso', 'EF34GH');
   await press('Validar');
   await screen.findByLabelText('Ver cartão virtual de Caio Dias');
@@ -423,6 +426,29 @@ describe('a card that is shared with the member', () => {
     expect(screen.queryByText('VERSO')).toBeNull();
   });
 
+  it('stays beyond that time where the member had added it before', async () => {
+    const cards = backend.world.member(501)?.record.cartoes ?? [];
+    const added = cards.slice(0, 1).map((card) => ({ ...card, numero: CAIO, adicional: true }));
+    backend.change(501, { record: { cartoes: [...cards, ...added] } });
+    await validate();
+    await advance(2 * 3_600_000);
+    expect(heldCards()).toContain(CAIO);
+  });
+
+  it('goes by its latest code', async () => {
+    await validate();
+    const world = backend.world.shared(shares);
+    world.list = world.list.map((share) =>
+      share.numeroCartao === CAIO
+        ? { ...share, isOpened: false, expiracao: undefined, minutes: 480 }
+        : share,
+    );
+    await pull();
+    await openShare('8 horas');
+    await advance(2 * 3_600_000);
+    expect(heldCards()).toContain(CAIO);
+  });
+
   it('is listed as expired afterwards', async () => {
     backend.change(501, { expiresIn: 86_400 });
     await validate();
@@ -433,6 +459,65 @@ describe('a card that is shared with the member', () => {
     expect(screen.getByText('Caio Dias')).toBeTruthy();
     expect(screen.getByText('Expirado')).toBeTruthy();
     expect(screen.queryByLabelText('Ver cartão virtual de Caio Dias')).toBeNull();
+  });
+});
+
+describe('what Marina decides on her phone', () => {
+  const DAY = 86_400_000;
+  const RECORD = /configuracao\/BENEFICIARIO$/;
+  const letsSee = (isAllowed: boolean) => {
+    backend.world.shared(access).grants = isAllowed ? [{ owner: MARINA, viewer: JOAO }] : [];
+  };
+  const comes = () => waitFor(() => expect(heldCards()).toEqual([JOAO, MARINA]));
+  const goes = () => waitFor(() => expect(heldCards()).toEqual([JOAO]));
+
+  it.each([
+    ['the sharing page', 'GerenciamentoCompartilhamento'],
+    ['the card list', 'CartaoVirtual'],
+  ])('shows on %s when that is opened, pulled, or come back to', async (_, route) => {
+    await renderApp(undefined, { as: 'joao' });
+    letsSee(true);
+    await open(route);
+    await comes();
+
+    letsSee(false);
+    await pull();
+    await goes();
+
+    letsSee(true);
+    await away(DAY);
+    await comes();
+  });
+
+  it('takes the card from who opens it, or asks for its token', async () => {
+    letsSee(true);
+    await renderApp('CartaoVirtual', { as: 'joao' });
+    const answer = holdAnswers(RECORD, 1);
+    letsSee(false);
+    await press('Marina Souza Prado');
+    await screen.findByText('VERSO');
+    await press('QRCode/Token');
+    await told('Este cartão não está no seu acesso.');
+    await screen.findByText('Seu acesso a este cartão terminou');
+    await answer();
+    expect(heldCards()).toEqual([JOAO]);
+  });
+
+  it('stands whatever comes late or not at all', async () => {
+    letsSee(true);
+    await renderApp(undefined, { as: 'joao' });
+    letsSee(false);
+    const older = holdAnswers(RECORD, 1);
+    await open('CartaoVirtual');
+    letsSee(true);
+    await pull();
+    await older();
+    expect(heldCards()).toEqual([JOAO, MARINA]);
+
+    backend.answer({ method: 'GET', path: '/jwt/app/v1/configuracao/BENEFICIARIO', drop: true });
+    await pull();
+    expect(heldCards()).toEqual([JOAO, MARINA]);
+    expect(toasts()).toHaveLength(1);
   });
 });
 
@@ -485,7 +570,7 @@ describe('a change whose answer is lost is made once, and shows', () => {
         await gone('Solicitações de compartilhamento');
       },
     ],
-    ['a code that opens a card', /acesso\/interno$/, 'marina', openShare],
+    ['a code that opens a card', /acesso\/interno$/, 'marina', () => openShare()],
     [
       'a card given back',
       /excluir\/beneficiario/,

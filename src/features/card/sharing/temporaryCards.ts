@@ -8,6 +8,7 @@ import type { Cartao } from '@/core/member';
 import { withRecord } from '@/core/session';
 import { deleteCartao, useCartoes, useUsuario } from '@/core/slices';
 import { dispatch, getState, useAppSelector } from '@/core/store';
+import { fetchCartaoObject } from '@/core/util/cards';
 import { MINUTE } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import { setFimDoAcesso, token } from '../slice';
@@ -29,12 +30,20 @@ const accessTo = (numero: string): Access => ({
   numero,
 });
 
+/** The card was there before it was shared, and stays when that ends. */
+const isHeldForGood = ({ usuario, numero }: Access) =>
+  fetchCartaoObject(numero) !== undefined &&
+  !getState().acessosTemporarios.some((each) => each.usuario === usuario && each.numero === numero);
+
 /** Takes the card and its token from the member. */
 function takeBack(access: Access) {
   dispatch(deleteCartao(access.numero));
   dispatch(token({ cartao: access.numero }));
   dispatch(setFimDoAcesso(access));
 }
+
+/** Whoever has added a card keeps it, though it was shared with them for a while before. */
+export const keepForGood = (numero: string) => dispatch(setFimDoAcesso(accessTo(numero)));
 
 const changeShares = <T>(change: () => Promise<Outcome<T>>) =>
   compartilhamentos.during(attempt(() => withRecord(change(), { isNeeded: true })));
@@ -44,9 +53,11 @@ export const openShare = (share: CompartilhadoComigo, codigoAcesso: string) =>
   changeShares(async () => {
     const { numeroCartao, tempoAcessoMinutos: minutes } = share;
     const access = accessTo(numeroCartao);
-    const fim = minutes ? clock.now() + minutes * MINUTE : undefined;
+    const isTemporary = minutes && !isHeldForGood(access);
+    const fim = isTemporary ? clock.now() + minutes * MINUTE : undefined;
     const opened = await validarTokenAcesso(codigoAcesso, numeroCartao);
-    if (opened.ok) dispatch(setFimDoAcesso({ ...access, fim }));
+    // One that may have been opened all the same must not be taken for a card held for good.
+    if (opened.ok || opened.error.isUnknown) dispatch(setFimDoAcesso({ ...access, fim }));
     return opened;
   });
 

@@ -14,6 +14,7 @@ import { usePull } from '@/ui/kit/usePull';
 import { colors, space } from '@/ui/theme';
 import { setCompartilhamento } from '../../slice';
 import { compartilhamentos } from '../../topics';
+import { useHeldCards } from '../../useHeldCards';
 import { useFamilia } from '../acessoFamiliar';
 import { LoadingGerenciamentoCompartilhamento } from '../components/LoadingGerenciamentoCompartilhamento';
 import { GerenciamentoDependentes } from '../dependants/GerenciamentoDependentes';
@@ -47,7 +48,16 @@ export function GerenciamentoCompartilhamento() {
   const { tab } = useParams<CompartilhamentoRoutes, 'GerenciamentoCompartilhamento'>();
   const isHolder = useCartaoUsuario()?.titular;
   const hasFamily = useFamilia().familia.length > 0;
-  const requests = useLoad(loadRequests, [], { of: TOPICS });
+  useHeldCards(compartilhamentos);
+  const load = useLoad(loadRequests, [], { of: TOPICS, isShared: true });
+  const requests = {
+    ...load,
+    reload() {
+      // The lists within load by themselves.
+      compartilhamentos.changed();
+      return load.reload();
+    },
+  };
   const pull = usePull(requests);
 
   const section = (draw: (solicitacoes: SolicitacoesCompartilhamento) => ReactNode) => (
@@ -58,7 +68,10 @@ export function GerenciamentoCompartilhamento() {
     </Section>
   );
   const own = section((solicitacoes) => (
-    <GerenciamentoMeuCartao solicitacoesCompartilhamento={solicitacoes} />
+    <GerenciamentoMeuCartao
+      isOutdated={requests.isOutdated}
+      solicitacoesCompartilhamento={solicitacoes}
+    />
   ));
   const dependants = section((solicitacoes) => (
     <GerenciamentoDependentes solicitacoesCompartilhamento={solicitacoes} />
