@@ -221,3 +221,20 @@ test('a card photo comes back as it was sent', async () => {
   expect([...new Uint8Array(data)]).toEqual([1, 2, 3]);
   expect(headers['content-type']).toBe('image/png');
 });
+
+test('an old register fills every column, but leaves what the member has sent', async () => {
+  const livia = await setUp().member('cadastro@example.com');
+  const { data } = await livia.get(RECORD);
+  const [card] = data.cartoes;
+  expect(data.usuario.celular).toBe('011-98765-4321');
+  expect(card).toMatchObject({ nomeSocial: ' ', plano: 'PLANO VIDA'.padEnd(30) });
+  expect(card.singular.telefoneAtendimento2).toBe('-');
+
+  const complaints = `manifestacao/app/v1/manifestacoes?beneficiario=${card.numero}`;
+  expect((await livia.get(complaints)).data[0].dataHoraConclusao).toBe('00/00/0000 00:00');
+
+  const contact = { nome: 'Ana Lima', parentescoEspecialidade: ' Tia  ' };
+  await livia.post('zelora/app/v3/contatos-emergencia', contact);
+  const { list } = (await livia.get('zelora/app/v3/contatos-emergencia')).data;
+  expect(list).toMatchObject([contact]);
+});

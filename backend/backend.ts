@@ -88,9 +88,11 @@ async function scriptedAnswer(script?: ScriptedAnswer): Promise<Answer | undefin
 }
 
 function callOf({ path }: Resource, asked: Asked, { member }: Sender, world: World): MemberCall {
-  const { body, origin, query } = asked;
+  const { origin } = asked;
+  const sent = { body: asked.body, path: asked.path, query: asked.query };
+  const { body, query, ...understood } = member?.register?.understand(sent) ?? sent;
   return {
-    params: parameters(path, asked.path),
+    params: parameters(path, understood.path),
     query,
     body,
     fields: () => (typeof body === 'object' && body !== null ? body : {}),
@@ -110,7 +112,9 @@ async function usualAnswer(
   try {
     const value = await resource.answer(call);
     if (value instanceof Answer) return value;
-    return value === undefined ? new Answer(204) : json(rewrite ? rewrite(value) : value);
+    if (value === undefined) return new Answer(204);
+    const said = call.member?.register?.answer(value) ?? value;
+    return json(rewrite ? rewrite(said) : said);
   } catch (error) {
     if (error instanceof Refusal) return refused(error);
     console.error(error);

@@ -1,4 +1,5 @@
 import { refusal } from './answers';
+import type { OldRegister } from './oldRegister';
 import type { MemberRecord } from './record';
 
 /** A contract with access to the app. */
@@ -13,6 +14,8 @@ export interface Member {
   expiresIn: number;
   /** The back end knows this member's face and document. */
   faceEnrolled: boolean;
+  /** Where the cooperative's register is an old one, all answers come through it. */
+  register?: OldRegister;
   /** What the areas keep for this member, by the function that seeded it. */
   state: Map<unknown, unknown>;
 }

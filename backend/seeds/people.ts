@@ -1,6 +1,7 @@
 import { BASE_AUTHORITIES, memberFrom } from '../accounts';
 import { brDay, daysFrom } from '../dates';
 import type { Member } from '../member';
+import { OldRegister } from '../oldRegister';
 import type { Singular, Usuario } from '../record';
 import { newcomerWaits } from './procedures';
 import { cardOf, enrolled } from './register';
@@ -20,6 +21,8 @@ interface SeedPerson {
   faceEnrolled?: boolean;
   /** Cards beside the own one. */
   family?: string[];
+  /** Padded words, blanks for no text, zeros for no date. */
+  hasOldRegister?: true;
 }
 
 /** Who has one of everything: many seeds are hers alone. */
@@ -171,7 +174,9 @@ const seeds = (now: Date): SeedPerson[] => [
     id: 583,
     email: 'cadastro@example.com',
     numero: '01000000005830004',
-    shows: 'alteração do cadastro analisada, com documentos; uma devolvida para corrigir',
+    shows:
+      'alteração do cadastro analisada, com documentos; uma devolvida para corrigir; cadastro antigo',
+    hasOldRegister: true,
     family: ['01000000005840000', '01000000005850005'],
     adds: [
       'ben_atualizacao_cadastral_analise',
@@ -335,6 +340,7 @@ export function people(now: Date): Member[] {
         now,
       );
       member.record.singular = { ...member.record.singular, ...seed.singular };
+      if (seed.hasOldRegister) member.register = new OldRegister();
       member.record.cartoes.push(...family.map((card) => cardOf(enrolled(card), now)));
       return member;
     },

@@ -76,6 +76,7 @@ function protocolOf(nome: string, at: Date, contact: Contact): Protocol {
 
 const MARINA = '01000000000123458';
 const RUI = '01000000000678905';
+const LIVIA = '01000000005830004';
 
 /** Every state of a contact, by card, the newest first. */
 export function seedProtocols(numero: string, now: Date): Protocol[] {
@@ -153,6 +154,22 @@ export function seedManifestations(numero: string, now: Date): Manifestation[] {
         dataHoraContato: at(20, '09:15'),
         dataHoraConclusao: at(19, '11:00'),
         nome: 'Marina Souza Prado',
+      },
+    ];
+  if (numero === LIVIA)
+    return [
+      {
+        protocolo: '4431',
+        tipoDemanda: 'RECLAMAÇÃO',
+        dataHoraContato: at(2, '16:40'),
+        nome: 'Lívia Moura',
+      },
+      {
+        protocolo: '4430',
+        tipoDemanda: 'ELOGIO',
+        dataHoraContato: at(30, '08:20'),
+        dataHoraConclusao: at(29, '10:00'),
+        nome: 'Lívia Moura',
       },
     ];
   if (numero !== MARINA) return [];

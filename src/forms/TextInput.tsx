@@ -161,7 +161,8 @@ export function TextInput({
         placeholder={placeholder ?? settings.placeholder}
         secureTextEntry={isPassword && !isClear}
         style={[styles.input, isMultiline && styles.multiline, !editable && inputDisabled]}
-        value={text}
+        // What is typed follows the last letter of a text that its register has padded.
+        value={value === initialValue?.() ? text.replace(/ {3,}$/, '') : text}
       />
     </InputFrame>
   );

@@ -46,7 +46,7 @@ const callsTo = (address: string) => backend.log.filter(({ path }) => path === a
 const sent = () => callsTo(SEND).map(({ body }) => body);
 const mark = () => getState().badge.ben_boleto_eletronico;
 const box = (name: string) => screen.getByRole('checkbox', { name });
-const open = () => renderApp(<ContaOnline />, { as: 'marina', routes: ['Suporte'] });
+const open = (as = 'marina') => renderApp(<ContaOnline />, { as, routes: ['Suporte'] });
 
 async function confirmWith(digits: string) {
   await type(DIGITS, digits);
@@ -307,7 +307,8 @@ it('believes no empty answer, but what the record shows after it', async () => {
 });
 
 it('finds out that a sign-up or its end was taken whose answer was lost', async () => {
-  await open();
+  // Her register has a dash for no phone.
+  await open('cadastro');
   await askForApp();
   loseAnswer(/cadastrar/);
   await confirmWith('247');

@@ -1,3 +1,4 @@
+import { phoneDigits } from '@/core/format';
 import { apiClient, saysOk, seenIn, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import { contaOnline } from '../topics';
@@ -42,7 +43,7 @@ const isTaken = (now: BoletoEletronico, { excluir, app, email, celular }: Cadast
     : isActive(now) &&
       Boolean(now.app) === app &&
       (now.email ?? '') === email &&
-      (now.celular ?? '') === celular;
+      phoneDigits(now.celular) === phoneDigits(celular);
 
 export const cadastrarBoletoEletronico = service(
   '/boleto/app/v1/boletoeletronico/cadastrar',

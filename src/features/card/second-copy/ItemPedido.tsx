@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '@/core/format';
+import { formataTextoParaComparacao, formatDate } from '@/core/format';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
 import { Fact } from '@/ui/kit/Fact';
 import { ListItem } from '@/ui/kit/ListItem';
@@ -12,7 +12,9 @@ const PENDENTE = 0;
 const A_RETIRAR = 1;
 
 const tagOf = ({ situacao, situacaoDesc }: Pedido) =>
-  situacaoDesc?.toLowerCase() === 'pendente' ? 'Em análise' : situacaoDesc || (situacao ?? '');
+  formataTextoParaComparacao(situacaoDesc) === 'pendente'
+    ? 'Em análise'
+    : situacaoDesc || (situacao ?? '');
 
 export function ItemPedido({ pedido }: { pedido: Pedido }) {
   const { situacao, dataRetirada, unidadeAtendimento, respostaBeneficiario } = pedido;

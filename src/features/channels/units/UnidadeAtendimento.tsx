@@ -14,7 +14,7 @@ import { getUnidadesPerto, type UnidadesPerto } from './services';
 /** Whether the cooperative doesn't serve the city; absent where nobody can say. */
 const isOutside = ({ cidade, uf }: Place, served: Singular['cidades']) =>
   cidade && uf && served
-    ? !served.some((each) => each.nome === cidade && each.uf === uf)
+    ? !served.some((each) => each.nome?.trim() === cidade && each.uf === uf)
     : undefined;
 
 /** The service units around the member. */

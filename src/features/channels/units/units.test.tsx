@@ -71,7 +71,7 @@ it('measures from where the member is, and dials and leads from the row', async 
 });
 
 it.each([
-  ['served, with units of others', [{ nome: 'Vitória', uf: 'ES' }], '0901', false],
+  ['served, with units of others', [{ nome: 'Vitória   ', uf: 'ES' }], '0901', false],
   ['of that name in another state', [{ nome: 'Vitória', uf: 'PR' }], '0100', true],
   ['not served by who serves none', [], '0100', true],
   ['unknown, with units of others', null, '0901', true],

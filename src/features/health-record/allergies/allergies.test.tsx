@@ -35,6 +35,15 @@ async function add() {
   await press('salvar');
 }
 
+async function addUnnamed() {
+  await press('CADASTRAR');
+  await choose('Categoria', 'Alergia a insetos');
+  await choose('Alergia', 'Outros');
+  await type('Qual?', ' ');
+  await press('Não');
+  await press('salvar');
+}
+
 async function change() {
   await press('Editar Penicilina');
   await choose('Alergia', 'Dipirona');
@@ -158,6 +167,7 @@ it('keeps an allergy that could not be deleted, and says so when none is left', 
 
 it.each([
   ['adding', add, ['Penicilina', 'Outros - Marimbondo', 'Formiga']],
+  ['adding one named by a blank', addUnnamed, ['Penicilina', 'Outros - Marimbondo', 'Outros']],
   ['changing', change, ['Dipirona', 'Outros - Marimbondo']],
   ['deleting', remove, ['Outros - Marimbondo']],
 ])('has done what it says when the answer to %s is lost', async (_, go, names) => {

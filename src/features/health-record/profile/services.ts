@@ -59,7 +59,7 @@ export const insereTodosAtributosPerfilSaudeAlergias = service(
         ({ valor, atributo, descricaoOutro }) =>
           valor === data.valor &&
           atributo === data.atributo &&
-          (descricaoOutro || '') === (data.descricaoOutro || ''),
+          (descricaoOutro ?? '').trim() === (data.descricaoOutro ?? '').trim(),
       ),
     }),
   { changes: perfilSaude },

@@ -49,9 +49,16 @@ it('goes on to the documents that the staff ask for', async () => {
   await change('Nome da mãe', 'ANA MOURA');
   await isAt('AnexarDocumentos');
   expect(currentRoute().params).toMatchObject({
-    nome: 'LIVIA MOURA',
-    solicitacaoAnalise: { anexos: [{ descricao: 'Nome da mãe' }] },
+    nome: expect.stringMatching(/^LIVIA MOURA/),
+    solicitacaoAnalise: { anexos: [{ descricao: expect.stringMatching(/^Nome da mãe/) }] },
   });
+});
+
+it('has a name end with its last letter, for who adds to what an old register has padded', async () => {
+  await renderApp('AlteracaoCadastral', { as: 'cadastro' });
+  await press('Livia Moura');
+  const name = await screen.findByLabelText('Nome do beneficiário');
+  expect(name).toHaveProp('value', 'LIVIA MOURA');
 });
 
 it('changes the register at once, unless something has to be proved', async () => {
@@ -246,7 +253,10 @@ describe('with a face check', () => {
     await away(2 * HOUR);
     await showFace();
     await waitFor(() => expect(sent('PUT')).toHaveLength(1));
-    expect(sent('PUT')[0]?.body).toMatchObject({ rg: '998877', nomeMae: 'INES PRADO' });
+    expect(sent('PUT')[0]?.body).toMatchObject({
+      rg: '998877',
+      nomeMae: expect.stringMatching(/^INES PRADO/),
+    });
   });
 });
 
