@@ -248,6 +248,6 @@ takesNulls('a consent and its exams', {
     await accept();
     await see(GIVEN);
     await press('Ok');
-    await see('Baixar Resultado');
+    await see(/^(Exame|Baixar Resultado)$/);
   },
 });

@@ -143,7 +143,7 @@ describe('the search', () => {
     expect([has('PAULO TAVARES'), errors()]).toEqual([false, 0]);
     await choose('Médico', 'Informar outro médico');
     await choose(/Rui Prado/, /Marina Souza Prado/);
-    expect(has('Informar nome do médico')).toBe(true);
+    expect(screen.getByLabelText('Informar nome do médico')).toBeVisible();
   });
 
   test('keeps what was chosen, and loads nothing anew, when the record of that card is renewed', async () => {
