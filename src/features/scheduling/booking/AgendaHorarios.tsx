@@ -28,7 +28,7 @@ const TIPOS = [
 ] as const;
 
 const returnWarning = ({ nomePrestador }: PrestadorAgenda) =>
-  `Você realizou uma consulta recente com ${nomePrestador ?? ''}.\n\n\n        ` +
+  `Você realizou uma consulta recente com ${nomePrestador?.trim() ?? ''}.\n\n\n        ` +
   'Caso deseje agendar uma consulta de retorno entre em contato com o consultório.\n' +
   'Consulta de retorno: Agendamento de consulta pela mesma doença já atendida pelo profissional em um prazo inferior a 30 dias.';
 
