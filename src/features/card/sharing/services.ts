@@ -122,7 +122,7 @@ export const compartilharCartao = service(
     };
     return apiClient.post<{ tempoDeCompartilhamento?: number }>(url, {
       data,
-      ifLost: await newIn(byCode, ({ cpf }) => cpf === data.cpf),
+      ifLost: newIn(byCode, ({ cpf }) => cpf === data.cpf),
       hideSupport: (code) => Boolean(offersAccess) && code === 'GEN-16',
     });
   },
