@@ -93,7 +93,7 @@ export function Slider({
 
   /** From the chosen value, for the ruler may still be turning to it. */
   const step = (steps: number) =>
-    moveTo((chosen.current ?? value ?? start) - min + (decimal ? steps / 10 : steps));
+    moveTo((value ?? start) - min + (decimal ? steps / 10 : steps));
 
   return (
     <View style={viewStyle}>

@@ -22,7 +22,7 @@ export function usePedido(cartao: string) {
     ...draftFor(pedidos, cartao, NO_PEDIDO),
     /** Notes how far its sending got, unless the member has given it up meanwhile. */
     note: (part: Partial<Pedido>) =>
-      pedidos.put(({ [cartao]: now }) => (now ? { [cartao]: { ...now, ...part } } : {})),
+      pedidos.put((now) => (now[cartao] ? { [cartao]: { ...now[cartao], ...part } } : {})),
   };
 }
 
