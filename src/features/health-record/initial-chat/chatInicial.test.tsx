@@ -19,9 +19,9 @@ it.each(['CriseAlergica', 'OcorrenciasForm'] as const)(
     await renderApp(route, { as: 'marina', params: { screen: route } });
     await choose('Categoria', 'Alergia medicamentos');
     await choose('Alergia', 'Outros');
-    expect(screen.getByText('Descrição')).toBeVisible();
+    expect(screen.getByLabelText('Descrição')).toBeVisible();
     await choose('Categoria', 'Alergia a insetos');
-    expect(screen.queryByText('Descrição')).toBeNull();
+    expect(screen.queryByLabelText('Descrição')).toBeNull();
     await press('SALVAR');
     await waitFor(() => expect(screen.getByText('Campo obrigatório')).toBeVisible());
   },
