@@ -144,7 +144,7 @@ export type Protocolos = Record<string, number | string>;
 export const protocolsOf = (entries: MensagemHistorico[]): Protocolos =>
   Object.fromEntries(
     entries.flatMap((entry) =>
-      entry.protocolo == null ? [] : [[dayOf(fromHistory(entry)), entry.protocolo]],
+      entry.protocolo ? [[dayOf(fromHistory(entry)), entry.protocolo]] : [],
     ),
   );
 
