@@ -179,6 +179,9 @@ const SEEDS: Record<string, ((now: Date) => Seed[]) | undefined> = {
   '09010000000001014': everySituation,
 };
 
+/** Only who has one of each was told of an approval. */
+export const hasEverySituation = (numero: string) => SEEDS[numero] === everySituation;
+
 export const seedGuides = (patient: Patient, now: Date) =>
   (SEEDS[patient.numero]?.(now) ?? []).map((seed) => guideFrom(seed, patient, now));
 

@@ -1,5 +1,6 @@
 import { daysFrom, instant, minutesFrom } from '../dates';
 import type { Member } from '../member';
+import { hasEverySituation } from './guides';
 import { LAPSED_LETTER, OPEN_LETTER, PERMANENCE_LETTER } from './letters';
 
 export interface Notification {
@@ -37,19 +38,21 @@ const overdueNotices = (now: Date): Notification[] => [
   },
 ];
 
+const approval = (now: Date): Notification => ({
+  id: 301,
+  titulo: 'Autorização aprovada',
+  mensagem: 'Seu pedido de ressonância magnética foi autorizado.',
+  tsCadastro: instant(minutesFrom(now, -50)),
+  lida: false,
+  funcionalidadePush: 'AUTORIZACAO',
+});
+
 const isWarnedOfDebts = ({ authorities }: Member) =>
   authorities.includes('ben_boleto_eletronico_notifica_inadimplencia');
 
 export const notifications = (member: Member, now: Date): Notification[] => [
   ...(isWarnedOfDebts(member) ? overdueNotices(now) : []),
-  {
-    id: 301,
-    titulo: 'Autorização aprovada',
-    mensagem: 'Seu pedido de ressonância magnética foi autorizado.',
-    tsCadastro: instant(minutesFrom(now, -50)),
-    lida: false,
-    funcionalidadePush: 'AUTORIZACAO',
-  },
+  ...(hasEverySituation(member.record.usuario.cartao) ? [approval(now)] : []),
   {
     id: 302,
     titulo: 'Vacina da gripe',
