@@ -221,3 +221,35 @@ test('a card photo comes back as it was sent', async () => {
   expect([...new Uint8Array(data)]).toEqual([1, 2, 3]);
   expect(headers['content-type']).toBe('image/png');
 });
+
+describe('one fact has one value everywhere:', () => {
+  const B = 'beneficiario/app/v1';
+  const CAIO = '01000000000777008';
+
+  test('how a contract is paid, and from which account', async () => {
+    const { member, wait } = setUp();
+    const caio = await member('caio@example.com');
+    const seen = async () => {
+      const [coming] = (await caio.get(`${B}/boletos/beneficiario/${CAIO}`)).data;
+      const [card] = (await caio.get(RECORD)).data.cartoes;
+      const { dados } = (await caio.get(`${B}/debito-automatico/${CAIO}`)).data;
+      return [coming.debitoAutomatico, card.formaPagamento, dados.conta];
+    };
+    expect(await seen()).toEqual([false, 'BOLETO', undefined]);
+
+    const account = { instituicao: '001', agencia: '1234', conta: '777' };
+    const holder = { dia: 10, nomeTitular: 'Caio Dias', tipoDocumento: 'CPF', documento: '1' };
+    await caio.post(`${B}/debito-automatico/${CAIO}`, { ...account, ...holder });
+    expect(await seen()).toEqual([false, 'BOLETO', '777']);
+    wait(3);
+    expect(await seen()).toEqual([true, 'DEBITO_CONTA', '777']);
+
+    await caio.post(`${B}/debito-automatico/${CAIO}/solicitar`, { ...account, conta: '888' });
+    expect(await seen()).toEqual([true, 'DEBITO_CONTA', '777']);
+    wait(3);
+    expect(await seen()).toEqual([true, 'DEBITO_CONTA', '888']);
+
+    await caio.post(`${B}/debito-automatico/${CAIO}/cancelar`);
+    expect(await seen()).toEqual([false, 'BOLETO', undefined]);
+  });
+});

@@ -3,9 +3,10 @@ import type { Member } from '../member';
 import { money } from '../money';
 import { pdf } from '../pdf';
 import { asAnyone, asMember, type Call, type MemberCall, type Resource } from '../router';
-import { type Bill, PAID, seedBills } from '../seeds/bills';
+import { type Bill, PAID, seedBills, TO_COME } from '../seeds/bills';
 import type { World } from '../world';
 import { cardOfMember } from './card';
+import { settleDebit } from './debit';
 
 const B = '/beneficiario/app/v1/boletos';
 /** Opened outside the app, where there is no token. */
@@ -24,12 +25,15 @@ const linkedBill = ({ world, params }: Call) =>
   billOf(world, world.member(Number(params.id)), params.doc);
 
 function listed(call: MemberCall<'cartao'>, isListed: (bill: Bill) => boolean) {
-  cardOfMember(call.member, call.params.cartao);
+  settleDebit(call.world, call.member);
+  const { contrato, formaPagamento } = cardOfMember(call.member, call.params.cartao);
+  const isDebited = { debitoAutomatico: formaPagamento === 'DEBITO_CONTA' };
   return call
     .own(seedBills)
     .filter(isListed)
     .map(({ due, beneficiarios, ...bill }) => ({
       ...bill,
+      ...(bill.situacao === TO_COME && bill.contrato.numero === contrato && isDebited),
       // What is taken from the wages has no slip.
       link: bill.descontoEmFolha ? undefined : linkTo(call, bill.doc, 'boleto.pdf'),
     }));

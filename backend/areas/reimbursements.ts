@@ -6,7 +6,8 @@ import { webPage } from '../pages';
 import { pdf } from '../pdf';
 import { picture } from '../pictures';
 import { asAnyone, asMember, type MemberCall, type Resource } from '../router';
-import { banks, type Reimbursement, reasons, reimbursementsOf } from '../seeds/reimbursements';
+import { banks } from '../seeds/banks';
+import { type Reimbursement, reasons, reimbursementsOf } from '../seeds/reimbursements';
 
 const R = '/beneficiario/app/v1/reembolsos';
 

@@ -2,6 +2,7 @@ import { brDay, daysFrom } from '../dates';
 import type { Member } from '../member';
 import { barcodeLine, pixCode } from '../paymentCodes';
 import type { Cartao } from '../record';
+import { ACCOUNT, bankNamed } from './banks';
 import { MARINA_ID } from './people';
 import { cardOf, enrolled } from './register';
 import { competencia, usesBetween } from './uses';
@@ -16,13 +17,17 @@ interface Line {
 const RUI = '01000000000678905';
 const JOAO = '01000000000555013';
 
-/** The state of a bill. */
+/** The states of a bill. */
+export const TO_COME = '0';
+const OVERDUE = '1';
 export const PAID = '2';
 
 const DUE_DAY = 10;
 const MONTHS_PAID = 14;
 const FEES = [612.4, 548.9, 289.7];
-const ACCOUNT = { nomeInstituicao: 'Banco A', agencia: '1234', conta: '56789' };
+
+const { instituicao, ...account } = ACCOUNT;
+const DEBITED = { nomeInstituicao: bankNamed(instituicao), ...account };
 
 const total = (amounts: number[]) => Math.round(amounts.reduce((a, b) => a + b, 0) * 100) / 100;
 const monthOf = (date: Date) => brDay(date).slice(3);
@@ -69,7 +74,7 @@ type Issued = ReturnType<typeof bill>;
 
 const open = (issued: Issued, isOverdue: boolean) => ({
   ...issued,
-  situacao: isOverdue ? '1' : '0',
+  situacao: isOverdue ? OVERDUE : TO_COME,
   situacaoDesc: isOverdue ? 'Vencido' : 'A vencer',
   ...(!issued.descontoEmFolha && {
     codigoBarra: barcodeLine(issued),
@@ -83,7 +88,7 @@ const settled = (issued: Issued, lacking: number) => ({
   situacaoDesc: lacking ? 'Pago em parte' : 'Pago',
   pagamento: brDay(daysFrom(issued.due, issued.debitoAutomatico ? 0 : -2)),
   valorPago: total([issued.valor, -lacking]),
-  dadosDebitoAutomatico: issued.debitoAutomatico ? ACCOUNT : undefined,
+  dadosDebitoAutomatico: issued.debitoAutomatico ? DEBITED : undefined,
 });
 
 /**
