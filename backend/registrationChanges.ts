@@ -1,5 +1,5 @@
 import { refusal } from './answers';
-import { compactDay, daysFrom, instant } from './dates';
+import { compactDay, daysFrom, instant, minutesFrom } from './dates';
 import { nextNumber } from './guides';
 import type { Member } from './member';
 import type { MemberCall } from './router';
@@ -144,7 +144,6 @@ const seedRequests: ((now: Date, examined: boolean) => Partial<Cadastro>)[] = [
   }),
 ];
 
-/** As the registers of the cooperatives write. */
 /** The registration data behind a member's cards: `own(cadastros)`. */
 export const cadastros = (member: Member, now: Date): Cadastro[] =>
   member.record.cartoes.map(({ numero, titular, nome, nomeSocial }, index) => {
@@ -220,6 +219,20 @@ export function openRequest(call: MemberCall, cadastro: Cadastro, anexos = neede
     };
   else cadastro.atendimento = String(id);
   moveCadastro(cadastro, 1, now);
+}
+
+const MINUTES_TO_DECIDE = 2;
+
+/** What was asked for, by card: the register has it once the request is approved. */
+export const asked = () => new Map<string, { sent: Partial<Cadastro>; decided: Date }>();
+
+/** From now on the request is on its way to a decision. Documents alone change nothing of it. */
+export function ask(call: MemberCall, { numero }: Cadastro, sent?: Partial<Cadastro>) {
+  const requests = call.own(asked);
+  requests.set(numero, {
+    sent: sent ?? requests.get(numero)?.sent ?? {},
+    decided: minutesFrom(call.world.now(), MINUTES_TO_DECIDE),
+  });
 }
 
 /** What the app reads after a change. */
