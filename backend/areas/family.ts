@@ -3,15 +3,12 @@ import { done, refusal } from '../answers';
 import { brDay } from '../dates';
 import type { Member } from '../member';
 import { asMember, type Resource } from '../router';
-import { enrolled } from '../seeds/register';
+import { enrolled, familyOf } from '../seeds/register';
 import type { World } from '../world';
 
 const MARINA = '01000000000123458';
 const RUI = '01000000000678905';
 const JOAO = '01000000000555013';
-
-const HOLDER = MARINA;
-const FAMILY = [MARINA, RUI, JOAO];
 
 const TERM = {
   id: 9,
@@ -45,16 +42,23 @@ export const access = (): Access => ({
 
 const ownCard = ({ record }: Member) => record.usuario.cartao;
 
-/** The others of the contract. A second contract of a login has no family of its own. */
+function contractOf({ record: { cartoes, usuario } }: Member) {
+  const own = cartoes.find(({ numero }) => numero === usuario.cartao);
+  return own ? familyOf(own) : [];
+}
+
+const holderOf = (member: Member) => contractOf(member)[0]?.numero;
+
+/** The others of the contract. */
 export const relativesOf = (member: Member) =>
-  member.id === member.holderId && FAMILY.includes(ownCard(member))
-    ? FAMILY.filter((numero) => numero !== ownCard(member)).map(enrolled)
-    : [];
+  contractOf(member).filter(({ numero }) => numero !== ownCard(member));
+
+/** Whom a member answers for: a holder for the whole contract, everybody else for themselves. */
+export const inCareOf = (member: Member) =>
+  contractOf(member).filter(({ numero }) => [numero, holderOf(member)].includes(ownCard(member)));
 
 function holderLetsDependantsSee(world: World, member: Member) {
-  const holder = relativesOf(member).length
-    ? world.members.find((each) => ownCard(each) === HOLDER)
-    : member;
+  const holder = world.members.find((each) => ownCard(each) === holderOf(member));
   return Boolean(
     holder?.record.configuracoesBeneficiario.some(
       ({ configuracao, valor }) => configuracao === 'ACESSO_DEPENDENTE' && String(valor) === 'true',
@@ -67,7 +71,7 @@ const isGranted = (world: World, owner: string, viewer: string) =>
 
 /** The family's cards that their owners, or the holder, have opened to this member. */
 export function familyCardsSeenBy(world: World, member: Member) {
-  const seesAll = ownCard(member) !== HOLDER && holderLetsDependantsSee(world, member);
+  const seesAll = ownCard(member) !== holderOf(member) && holderLetsDependantsSee(world, member);
   return relativesOf(member)
     .map(({ numero }) => numero)
     .filter((numero) => seesAll || isGranted(world, numero, ownCard(member)));
@@ -117,7 +121,7 @@ export const family: Resource[] = [
       id: ++state.lastId,
       tipo: numeroCartao ? 'INDIVIDUAL' : 'TODOS',
       from: ownCard(member),
-      to: numeroCartao ?? HOLDER,
+      to: numeroCartao ?? holderOf(member) ?? '',
     });
     return done();
   }),

@@ -347,12 +347,9 @@ export function people(now: Date): Member[] {
 
   // A second contract of Marina's login.
   const rui = memberFrom(
-    enrolled('01000000000678905'),
+    enrolled('01000000000222006'),
     { id: 777, holderId: MARINA_ID, email: 'marina@example.com', password: PASSWORD },
     now,
   );
-  for (const card of rui.record.cartoes) {
-    Object.assign(card, { contrato: '222', plano: 'CORVIA FAMÍLIA', dependenciaDesc: 'Titular' });
-  }
   return [...members, rui];
 }
