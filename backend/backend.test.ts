@@ -226,6 +226,13 @@ describe('one fact has one value everywhere:', () => {
   const B = 'beneficiario/app/v1';
   const CAIO = '01000000000777008';
 
+  interface Bill {
+    doc: number;
+    valorPago: number;
+    situacaoDesc: string;
+    vencimento: string;
+  }
+
   test('how a contract is paid, and from which account', async () => {
     const { member, wait } = setUp();
     const caio = await member('caio@example.com');
@@ -251,5 +258,36 @@ describe('one fact has one value everywhere:', () => {
 
     await caio.post(`${B}/debito-automatico/${CAIO}/cancelar`);
     expect(await seen()).toEqual([false, 'BOLETO', undefined]);
+  });
+
+  test('what a contract is billed', async () => {
+    const { as, http, member } = setUp();
+    const marina = await member('marina@example.com');
+    const MARINA = '01000000000123458';
+    const due = (await marina.get(`${B}/boletos/beneficiario/${MARINA}`)).data;
+    const { data } = await marina.post('seguranca/app/v1/registro/contrato/login', { id: 777 });
+    const rui = as(`Bearer ${data.access_token}`);
+    const [ruis] = (await http.get(`${B}/boletos/beneficiario/01000000000222006`, rui)).data;
+    expect(due).toContainEqual(ruis);
+
+    const paid = (await marina.get(`${B}/boletos/beneficiario/${MARINA}/pagos`)).data;
+    const declared = (await marina.get(`${B}/beneficiarios/quitacao/2026`)).data.faturas;
+    const tax = (await marina.get(`${B}/beneficiarios/impostorenda/2026`)).data.IR.beneficiarios;
+    const asPaid = ({ doc, valorPago }: Bill) => [`${doc}`, valorPago];
+    const asDeclared = ({ fatura, valor }: Record<string, unknown>) => [fatura, valor];
+    const settled = paid.filter(
+      ({ situacaoDesc, vencimento }: Bill) => situacaoDesc === 'Pago' && /2026$/.test(vencimento),
+    );
+    expect(settled.length).toBeGreaterThan(9);
+    expect(declared.map(asDeclared).reverse()).toEqual(settled.map(asPaid));
+
+    let fees = 0;
+    for (const { doc, vencimento } of paid as Bill[]) {
+      if (!vencimento.endsWith('2026')) continue;
+      const path = `${B}/boletos/detalhamento/boleto/${MARINA}/${doc}`;
+      const [own] = (await marina.get(path)).data.beneficiarios;
+      if (own.detalhes[0].descricao === 'Mensalidade') fees += own.detalhes[0].valor;
+    }
+    expect(tax[0].valorPago).toBeCloseTo(fees);
   });
 });

@@ -3,7 +3,7 @@ import { done, refusal } from '../answers';
 import { brDay } from '../dates';
 import type { Member } from '../member';
 import { asMember, type Resource } from '../router';
-import { enrolled, familyOf } from '../seeds/register';
+import { type Enrolled, enrolled, familyOf } from '../seeds/register';
 import type { World } from '../world';
 
 const MARINA = '01000000000123458';
@@ -47,7 +47,10 @@ function contractOf({ record: { cartoes, usuario } }: Member) {
   return own ? familyOf(own) : [];
 }
 
-const holderOf = (member: Member) => contractOf(member)[0]?.numero;
+/** Who pays for the contract. */
+export const holderOf = (member: Member): Enrolled | undefined => contractOf(member)[0];
+
+const isHolder = (member: Member) => holderOf(member)?.numero === ownCard(member);
 
 /** The others of the contract. */
 export const relativesOf = (member: Member) =>
@@ -55,10 +58,10 @@ export const relativesOf = (member: Member) =>
 
 /** Whom a member answers for: a holder for the whole contract, everybody else for themselves. */
 export const inCareOf = (member: Member) =>
-  contractOf(member).filter(({ numero }) => [numero, holderOf(member)].includes(ownCard(member)));
+  contractOf(member).filter(({ numero }) => isHolder(member) || numero === ownCard(member));
 
 function holderLetsDependantsSee(world: World, member: Member) {
-  const holder = world.members.find((each) => ownCard(each) === holderOf(member));
+  const holder = world.members.find((each) => ownCard(each) === holderOf(member)?.numero);
   return Boolean(
     holder?.record.configuracoesBeneficiario.some(
       ({ configuracao, valor }) => configuracao === 'ACESSO_DEPENDENTE' && String(valor) === 'true',
@@ -71,7 +74,7 @@ const isGranted = (world: World, owner: string, viewer: string) =>
 
 /** The family's cards that their owners, or the holder, have opened to this member. */
 export function familyCardsSeenBy(world: World, member: Member) {
-  const seesAll = ownCard(member) !== holderOf(member) && holderLetsDependantsSee(world, member);
+  const seesAll = !isHolder(member) && holderLetsDependantsSee(world, member);
   return relativesOf(member)
     .map(({ numero }) => numero)
     .filter((numero) => seesAll || isGranted(world, numero, ownCard(member)));
@@ -121,7 +124,7 @@ export const family: Resource[] = [
       id: ++state.lastId,
       tipo: numeroCartao ? 'INDIVIDUAL' : 'TODOS',
       from: ownCard(member),
-      to: numeroCartao ?? holderOf(member) ?? '',
+      to: numeroCartao ?? holderOf(member)?.numero ?? '',
     });
     return done();
   }),

@@ -2,6 +2,7 @@ import { done, refusal } from '../answers';
 import { daysFrom, isoDay } from '../dates';
 import type { Member } from '../member';
 import { asMember, type Resource } from '../router';
+import { PRICE_OF_NEW_CARD } from '../seeds/bills';
 import { MARINA_ID } from '../seeds/people';
 
 const PENDING = 0;
@@ -11,7 +12,7 @@ const reasons = [
   {
     id: 1,
     descricao: 'Perda',
-    valor: 25.5,
+    valor: PRICE_OF_NEW_CARD,
     isentaCobranca: false,
     solicitaAnexo: true,
     anexos: [{ id: 5, descricao: 'Boletim de ocorrência' }],
@@ -19,7 +20,7 @@ const reasons = [
   {
     id: 2,
     descricao: 'Erro no cartão',
-    valor: 25.5,
+    valor: PRICE_OF_NEW_CARD,
     isentaCobranca: true,
     solicitaAnexo: false,
     anexos: [],

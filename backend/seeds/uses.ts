@@ -110,12 +110,20 @@ function usesOf(card: string, monthsAgo: number, now: Date) {
   return uses.sort((a, b) => Number.parseInt(b.data, 10) - Number.parseInt(a.data, 10));
 }
 
-/** The uses of a card that were billed from one "YYYYMM" to another. */
-export const usesBetween = (card: string, first: string, last: string, now: Date) =>
-  Array.from({ length: MONTHS_KEPT }, (_, monthsAgo) => {
-    const month = competencia(monthsFrom(now, -monthsAgo));
-    return month >= first && month <= last ? usesOf(card, monthsAgo, now) : [];
-  }).flat();
+const monthsSince = (month: string, now: Date) =>
+  12 * (now.getFullYear() - Number(month.slice(0, 4))) +
+  now.getMonth() +
+  1 -
+  Number(month.slice(4));
+
+/** The uses of a card that were billed from one "YYYYMM" to another, the latest first. */
+export function usesBetween(card: string, first: string, last: string, now: Date) {
+  const latest = Math.max(0, monthsSince(last, now));
+  const earliest = Math.min(MONTHS_KEPT - 1, monthsSince(first, now));
+  return Array.from({ length: Math.max(0, earliest - latest + 1) }, (_, place) =>
+    usesOf(card, latest + place, now),
+  ).flat();
+}
 
 /** The five before the present one, the latest first. */
 export const closedSemesters = (now: Date) =>

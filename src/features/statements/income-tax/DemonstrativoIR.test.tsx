@@ -23,7 +23,7 @@ const B = '/beneficiario/app/v1/beneficiarios';
 const STATEMENT = { method: 'GET', path: `${B}/impostorenda/{ano}` };
 
 /** Fees paid, as the local back end counts them. */
-const PAID = { marina2024: 'R$ 5.599,80', rui2024: 'R$ 5.158,80', rui2023: 'R$ 4.695,00' };
+const PAID = { marina2024: 'R$ 5.363,04', rui2024: 'R$ 4.947,24', rui2023: 'R$ 4.627,44' };
 
 beforeEach(liveIn2025);
 
@@ -38,7 +38,7 @@ async function choosePerson(name: RegExp) {
 it('opens on the last year with the own figures, and offers five years', async () => {
   await open();
   await screen.findByText(PAID.marina2024);
-  for (const text of ['CORVIA VALE', '11.222.333/0001-81', 'R$ 23,33', 'R$ 1.140,00']) {
+  for (const text of ['CORVIA VALE', '11.222.333/0001-81', 'R$ 22,35', 'R$ 1.140,00']) {
     expect(screen.getByText(text)).toBeOnTheScreen();
   }
   expect(screen.getByText('45.723.174/0001-10')).toBeOnTheScreen();
