@@ -1,9 +1,10 @@
 import { refusal } from './answers';
+import { inCareOf } from './areas/family';
 import { compactDay, daysFrom, instant, minutesFrom } from './dates';
 import { nextNumber } from './guides';
 import type { Member } from './member';
 import type { MemberCall } from './router';
-import { enrolled } from './seeds/register';
+import { cardOf } from './seeds/register';
 import { withoutAccents } from './texts';
 
 /** The staff examine the requests of members with this feature; the others' go into the register. */
@@ -93,12 +94,11 @@ const home: Endereco = {
   estado: 'ES',
   codigoIbge: '3205200',
   telefone: '2733334444',
-  celular: '27999991111',
   faturamento: true,
   editavel: true,
 };
 
-/** Of a member's cards the first has no request, the second's was returned, the third's is open. */
+/** Of a family the first has no request, the second's was returned, the third's is open. */
 const seedRequests: ((now: Date, examined: boolean) => Partial<Cadastro>)[] = [
   () => ({}),
   (now, examined) => {
@@ -144,28 +144,32 @@ const seedRequests: ((now: Date, examined: boolean) => Partial<Cadastro>)[] = [
   }),
 ];
 
-/** The registration data behind a member's cards: `own(cadastros)`. */
+const written = (text: string) => withoutAccents(text).toUpperCase();
+
+/** The registration data of whom a member answers for: `own(cadastros)`. */
 export const cadastros = (member: Member, now: Date): Cadastro[] =>
-  member.record.cartoes.map(({ numero, titular, nome, nomeSocial }, index) => {
-    const { cpf, nascimento } = enrolled(numero);
+  inCareOf(member).map((person, index) => {
+    const { cartoes, usuario } = member.record;
+    const { numero, cpf, nascimento, nomeMae } = person;
+    const card = cartoes.find((each) => each.numero === numero) ?? cardOf(person, now);
     const examined = isExamined(member);
     return {
       numero,
-      titular,
-      nome: withoutAccents(nome),
-      nomeSocial,
+      titular: card.titular,
+      nome: written(card.nome),
+      nomeSocial: card.nomeSocial,
       nomeEditavel: true,
       nomeSocialEditavel: true,
       nascimento: nascimento.replaceAll('-', ''),
-      nomeMae: 'ANA PRADO',
+      nomeMae: written(nomeMae),
       cpf,
-      rg: '1234567',
-      email: member.record.usuario.email,
-      pis: '12056412545',
-      celular: '(11) 98765-4321',
+      rg: cpf.slice(0, 7),
+      email: usuario.email,
+      pis: numero === usuario.cartao ? '12056412545' : '',
+      celular: usuario.celular.replace(/(..)(.{5})(.{4})/, '($1) $2-$3'),
       editavel: true,
       validarCadastro: false,
-      enderecos: [{ ...home }],
+      enderecos: [{ ...home, celular: usuario.celular }],
       ...(!examined && {
         camposAnexos: PROVAS.map(({ campo, documentos }) => ({
           campo,

@@ -17,6 +17,16 @@ export interface Enrolled {
   cartao?: Partial<Cartao>;
 }
 
+/** By CPF; all others have a Maria. */
+const MOTHERS: Record<string, string | undefined> = {
+  '12345678909': 'Ana Prado',
+  '30571824617': 'Célia Prado',
+  '52998224725': 'Marina Souza Prado',
+  '39053344705': 'Rosa Dias',
+  '14841490680': 'Cecília Moura',
+  '14868673408': 'Lívia Moura',
+};
+
 const person = (
   numero: string,
   nome: string,
@@ -24,7 +34,15 @@ const person = (
   nascimento: string,
   sexo: 'F' | 'M',
   cartao?: Partial<Cartao>,
-): Enrolled => ({ numero, nome, cpf, nascimento, sexo, nomeMae: 'Maria', cartao });
+): Enrolled => ({
+  numero,
+  nome,
+  cpf,
+  nascimento,
+  sexo,
+  nomeMae: MOTHERS[cpf] ?? 'Maria',
+  cartao,
+});
 
 const dependantOf = (contrato: string) => ({
   contrato,
