@@ -290,4 +290,19 @@ describe('one fact has one value everywhere:', () => {
     }
     expect(tax[0].valorPago).toBeCloseTo(fees);
   });
+
+  test('that a visitor has no plan', async () => {
+    const { member } = setUp();
+    const marta = await member('visitante@example.com');
+    const { cartoes, usuario } = (await marta.get(RECORD)).data;
+    const get = async (path: string) => (await marta.get(path)).data;
+    expect([
+      cartoes,
+      await get(`${B}/boletos/beneficiario/${usuario.cartao}`),
+      await get(`${B}/boletos/beneficiario/${usuario.cartao}/pagos`),
+      await get('beneficiario/app/v3/beneficiarios/alteracao-cadastral'),
+    ]).toEqual([[], [], [], []]);
+    const told = await get('notificacao-push/app/v1/notificacao-push/beneficiario?page=0');
+    expect(JSON.stringify(told)).not.toMatch(/boleto|plano|cartão|autoriza/i);
+  });
 });

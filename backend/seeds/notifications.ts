@@ -50,7 +50,20 @@ const approval = (now: Date): Notification => ({
 const isWarnedOfDebts = ({ authorities }: Member) =>
   authorities.includes('ben_boleto_eletronico_notifica_inadimplencia');
 
-export const notifications = (member: Member, now: Date): Notification[] => [
+/** What comes with a plan, and what only who pays for it is told of. */
+const OF_PLAN = ['NOTIFICACAO', 'CARTA_PERMANENCIA'];
+const OF_PAYER = ['BOLETO', 'CARTA_REAJUSTE'];
+
+export function notifications(member: Member, now: Date): Notification[] {
+  const { cartoes, usuario } = member.record;
+  const card = cartoes.find(({ numero }) => numero === usuario.cartao);
+  const foreign = [...(card ? [] : OF_PLAN), ...(card?.titular ? [] : OF_PAYER)];
+  return everything(member, now).filter(
+    ({ funcionalidadePush = '' }) => !foreign.includes(funcionalidadePush),
+  );
+}
+
+const everything = (member: Member, now: Date): Notification[] => [
   ...(isWarnedOfDebts(member) ? overdueNotices(now) : []),
   ...(hasEverySituation(member.record.usuario.cartao) ? [approval(now)] : []),
   {
@@ -103,7 +116,7 @@ export const notifications = (member: Member, now: Date): Notification[] => [
   {
     id: 305,
     titulo: 'O app está de cara nova',
-    mensagem: 'Tudo do seu plano agora cabe no seu bolso.',
+    mensagem: 'Tudo da Corvia agora cabe no seu bolso.',
     tsCadastro: instant(daysFrom(now, -40)),
     lida: true,
   },

@@ -1,4 +1,4 @@
-import { BASE_AUTHORITIES, memberFrom } from '../accounts';
+import { memberFrom, rightsOf } from '../accounts';
 import { brDay, daysFrom } from '../dates';
 import type { Member } from '../member';
 import type { Singular, Usuario } from '../record';
@@ -329,11 +329,9 @@ export const seedPeople = seeds(new Date()).map(
 export function people(now: Date): Member[] {
   const members = seeds(now).map(
     ({ id, email, numero, password = PASSWORD, adds = [], family = [], ...seed }) => {
-      const member = memberFrom(
-        enrolled(numero),
-        { ...seed, id, email, password, authorities: [...BASE_AUTHORITIES, ...adds] },
-        now,
-      );
+      const person = enrolled(numero);
+      const authorities = [...rightsOf(person), ...adds];
+      const member = memberFrom(person, { ...seed, id, email, password, authorities }, now);
       member.record.singular = { ...member.record.singular, ...seed.singular };
       member.record.cartoes.push(...family.map((card) => cardOf(enrolled(card), now)));
       return member;
