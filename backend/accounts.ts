@@ -18,7 +18,7 @@ export interface Account {
 const ACCESS = {
   configuracao: 'ACESSO_DEPENDENTE',
   valor: false,
-  descricao: 'Dependentes podem ver meu cartão',
+  descricao: 'Dependentes podem ver os cartões dos outros dependentes',
 };
 
 /** Joins a person of the register and their access to the app into a member. */

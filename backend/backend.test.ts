@@ -305,4 +305,16 @@ describe('one fact has one value everywhere:', () => {
     const told = await get('notificacao-push/app/v1/notificacao-push/beneficiario?page=0');
     expect(JSON.stringify(told)).not.toMatch(/boleto|plano|cartão|autoriza/i);
   });
+
+  test('whose cards a dependant sees', async () => {
+    const { member } = setUp();
+    const [marina, joao] = [await member('marina@example.com'), await member('joao@example.com')];
+    const seen = async () => {
+      const { cartoes } = (await joao.get(RECORD)).data;
+      return cartoes.map(({ nome }: { nome: string }) => nome.split(' ')[0]);
+    };
+    const on = { configuracao: 'ACESSO_DEPENDENTE', valor: true };
+    await marina.post(`${B}/configuracoes`, on);
+    expect(await seen()).toEqual(['JOÃO', 'RUI']);
+  });
 });

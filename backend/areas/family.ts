@@ -72,12 +72,16 @@ function holderLetsDependantsSee(world: World, member: Member) {
 const isGranted = (world: World, owner: string, viewer: string) =>
   world.shared(access).grants.some((each) => each.owner === owner && each.viewer === viewer);
 
-/** The family's cards that their owners, or the holder, have opened to this member. */
+/** The family's cards that their owners, or the holder for the dependants, have opened to this member. */
 export function familyCardsSeenBy(world: World, member: Member) {
-  const seesAll = !isHolder(member) && holderLetsDependantsSee(world, member);
+  const holder = holderOf(member)?.numero;
+  const seesDependants = !isHolder(member) && holderLetsDependantsSee(world, member);
   return relativesOf(member)
     .map(({ numero }) => numero)
-    .filter((numero) => seesAll || isGranted(world, numero, ownCard(member)));
+    .filter(
+      (numero) =>
+        (seesDependants && numero !== holder) || isGranted(world, numero, ownCard(member)),
+    );
 }
 
 function setGrant(world: World, member: Member, viewer: string, isOn: boolean) {

@@ -218,7 +218,7 @@ const seeds = (now: Date): SeedPerson[] => [
     singular: {
       exibeModalTitularCartDepend: true,
       textoModalTitularCartDepend:
-        'Seus dependentes podem precisar do seu cartão quando você não estiver por perto.',
+        'Seus dependentes podem precisar do cartão um do outro quando você não estiver por perto.',
     },
   },
   {
