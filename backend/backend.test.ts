@@ -317,4 +317,23 @@ describe('one fact has one value everywhere:', () => {
     await marina.post(`${B}/configuracoes`, on);
     expect(await seen()).toEqual(['JOÃO', 'RUI']);
   });
+
+  test('where somebody lives, once a move is approved', async () => {
+    const { member, wait } = setUp();
+    const marina = await member('marina@example.com');
+    const DATA = 'beneficiario/app/v3/beneficiarios/alteracao-cadastral';
+    const seen = async () => {
+      const [{ enderecos, situacaoDesc }] = (await marina.get(DATA)).data;
+      const { endereco } = (await marina.get(`${B}/cartoes/segundavia/config`)).data;
+      return [situacaoDesc, enderecos[0].endereco, endereco.endereco];
+    };
+    const form = new FormData();
+    form.append('numero', '01000000000123458');
+    form.append('enderecos[0].id', '7');
+    form.append('enderecos[0].endereco', 'RUA NOVA');
+    await marina.post(`${DATA}/automatizado`, form);
+    expect(await seen()).toEqual(['Aguardando aprovação', 'RUA DAS FLORES', 'RUA DAS FLORES']);
+    wait(3);
+    expect(await seen()).toEqual(['Aprovada', 'RUA NOVA', 'RUA NOVA']);
+  });
 });

@@ -4,7 +4,7 @@ import { compactDay, daysFrom, instant, minutesFrom } from './dates';
 import { nextNumber } from './guides';
 import type { Member } from './member';
 import type { MemberCall } from './router';
-import { cardOf } from './seeds/register';
+import { cardOf, homeOf } from './seeds/register';
 import { withoutAccents } from './texts';
 
 /** The staff examine the requests of members with this feature; the others' go into the register. */
@@ -80,24 +80,6 @@ const PROVAS: Prova[] = [
   },
 ];
 
-const home: Endereco = {
-  id: 7,
-  cep: '29101-111',
-  tipoEndereco: 'R',
-  tipoEnderecoDesc: 'Residencial',
-  endereco: 'RUA DAS FLORES',
-  codigoEndereco: '',
-  numero: '10',
-  complemento: null,
-  bairro: 'CENTRO',
-  municipio: 'VILA VELHA',
-  estado: 'ES',
-  codigoIbge: '3205200',
-  telefone: '2733334444',
-  faturamento: true,
-  editavel: true,
-};
-
 /** Of a family the first has no request, the second's was returned, the third's is open. */
 const seedRequests: ((now: Date, examined: boolean) => Partial<Cadastro>)[] = [
   () => ({}),
@@ -169,7 +151,7 @@ export const cadastros = (member: Member, now: Date): Cadastro[] =>
       celular: usuario.celular.replace(/(..)(.{5})(.{4})/, '($1) $2-$3'),
       editavel: true,
       validarCadastro: false,
-      enderecos: [{ ...home, celular: usuario.celular }],
+      enderecos: [{ id: 7, ...homeOf(card), celular: usuario.celular }],
       ...(!examined && {
         camposAnexos: PROVAS.map(({ campo, documentos }) => ({
           campo,

@@ -41,6 +41,9 @@ function decided(call: MemberCall) {
   return all;
 }
 
+/** Where the register has the member live at this moment. */
+export const addressOfMember = (call: MemberCall) => decided(call)[0]?.enderecos[0];
+
 const addressOf = ({ cep, endereco, numero }: Cadastro['enderecos'][number]) =>
   [cep.replace(/\D/g, ''), endereco, numero].join();
 

@@ -4,6 +4,7 @@ import type { Member } from '../member';
 import { asMember, type Resource } from '../router';
 import { PRICE_OF_NEW_CARD } from '../seeds/bills';
 import { MARINA_ID } from '../seeds/people';
+import { addressOfMember } from './registrationChange';
 
 const PENDING = 0;
 const SENT_HOME = 1;
@@ -36,18 +37,10 @@ const units = [
   {
     id: 3,
     nome: 'Unidade Central de Atendimento Corvia',
-    endereco: 'Rua Lapa, 5',
-    telefone: '4133330000',
+    endereco: 'Rua Sete de Setembro, 100',
+    telefone: '2733334444',
   },
 ];
-
-const address = {
-  endereco: 'Rua Quinze',
-  numero: '100',
-  bairro: 'Centro',
-  municipio: 'Curitiba',
-  estado: 'PR',
-};
 
 interface Order {
   beneficiarioCartao: string;
@@ -102,11 +95,11 @@ const S = '/beneficiario/app/v1/cartoes/segundavia';
 export const secondCopy: Resource[] = [
   asMember(`GET ${S}`, ({ own }) => own(orders)),
 
-  asMember(`GET ${S}/config`, () => ({
+  asMember(`GET ${S}/config`, (call) => ({
     motivos: reasons,
     formasEntrega: deliveries,
     unidadesAtendimento: units,
-    endereco: address,
+    endereco: addressOfMember(call),
     singularEnviaDataRetiradaCartao: false,
   })),
 

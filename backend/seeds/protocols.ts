@@ -1,4 +1,5 @@
 import { brDay, daysFrom, inBrasilia, instant } from '../dates';
+import { cardOf, enrolled, homeOf } from './register';
 
 export interface Protocol {
   protocolo: string;
@@ -57,16 +58,18 @@ const contactTime = (at: Date) => instant(inBrasilia(at)).replace('Z', '-03:00')
 
 type Contact = Pick<Protocol, 'protocolo' | 'status' | 'motivo'> & Partial<Protocol>;
 
-function protocolOf(nome: string, at: Date, contact: Contact): Protocol {
+function protocolOf(numero: string, at: Date, contact: Contact): Protocol {
+  const card = cardOf(enrolled(numero), at);
+  const home = homeOf(card);
   return {
     tipo: 'SAC',
     statusDescricao: NAMES[contact.status],
     dataHoraContato: contactTime(at),
     beneficiario: {
-      nome,
+      nome: card.nome,
       telefone: '11987654321',
       email: 'marina@example.com',
-      endereco: 'Rua Quinze, 100, Centro, Curitiba - PR',
+      endereco: `${home.endereco}, ${home.numero}, ${home.bairro}, ${home.municipio} - ${home.estado}`,
     },
     fotos: [],
     flagEnviadoOuvidoria: false,
@@ -82,7 +85,7 @@ export function seedProtocols(numero: string, now: Date): Protocol[] {
   const day = (days: number) => daysFrom(now, -days);
   if (numero === RUI)
     return [
-      protocolOf('RUI PRADO', day(6), {
+      protocolOf(RUI, day(6), {
         protocolo: '31020240201',
         status: 'CONCLUIDO',
         motivo: 'Sugestão',
@@ -92,8 +95,7 @@ export function seedProtocols(numero: string, now: Date): Protocol[] {
     ];
   if (numero !== MARINA) return [];
 
-  const marina = (days: number, contact: Contact) =>
-    protocolOf('MARINA SOUZA PRADO', day(days), contact);
+  const marina = (days: number, contact: Contact) => protocolOf(MARINA, day(days), contact);
   return [
     marina(2, {
       protocolo: '31020240107',

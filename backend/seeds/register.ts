@@ -172,6 +172,24 @@ const contractOf = ({ numero, cartao }: Pick<Enrolled, 'numero' | 'cartao'>) =>
 export const familyOf = ({ contrato, corvia }: Cartao) =>
   register.filter((each) => contractOf(each) === contrato && each.numero.startsWith(corvia));
 
+/** Everyone lives in one street, a family together. */
+export const homeOf = ({ contrato }: Cartao) => ({
+  cep: '29101-111',
+  tipoEndereco: 'R',
+  tipoEnderecoDesc: 'Residencial',
+  endereco: 'RUA DAS FLORES',
+  codigoEndereco: '',
+  numero: contrato,
+  complemento: null,
+  bairro: 'CENTRO',
+  municipio: 'VILA VELHA',
+  estado: 'ES',
+  codigoIbge: '3205200',
+  telefone: '2732225555',
+  faturamento: true,
+  editavel: true,
+});
+
 /** Every card ends on this day; it moves on by itself when it comes near. */
 export const cardExpiry = (now: Date) => `${Math.max(2030, now.getFullYear() + 1)}-12-31`;
 
