@@ -336,4 +336,34 @@ describe('one fact has one value everywhere:', () => {
     wait(3);
     expect(await seen()).toEqual(['Aprovada', 'RUA NOVA', 'RUA NOVA']);
   });
+
+  test('what was used, and what it costs', async () => {
+    const { member } = setUp();
+    const marina = await member('marina@example.com');
+    const get = async (path: string) => (await marina.get(`${B}/${path}`)).data;
+    const MARINA = '01000000000123458';
+
+    interface Use {
+      evento: string;
+      data: string;
+      quantidade: number;
+      valorCoparticipacao: number;
+    }
+    const uses: Use[] = [];
+    for (const month of ['202701', '202702', '202703'])
+      uses.push(...(await get(`beneficiarios/${MARINA}/utilizacoes/${month}`)).lancamentos);
+
+    const notices: { evento: string; data: string; numero: string }[] = await get('notificacao');
+    const own = notices.filter(
+      ({ data, numero }) => numero === MARINA && /0[123]\/2027$/.test(data),
+    );
+    expect(own.length).toBeGreaterThan(2);
+    for (const { data, evento } of own)
+      expect(uses).toContainEqual(expect.objectContaining({ data, evento }));
+
+    const { preestabelecidos } = await get(`simulacoes-coparticipacao/${MARINA}/pre-estabelecido`);
+    for (const { evento, valorCoparticipacao } of preestabelecidos as Use[])
+      for (const use of uses.filter((each) => each.evento === evento))
+        expect(use.valorCoparticipacao).toBeCloseTo(use.quantidade * valorCoparticipacao);
+  });
 });

@@ -1,5 +1,6 @@
 // What a plan costs each year, and whom it covers.
 import type { Enrolled } from './register';
+import { CLINIC, DOCTOR } from './uses';
 
 /** Every contract is this old. */
 const YEARS_PAID = 6;
@@ -35,8 +36,8 @@ export const monthlyFee = ({ year, ago }: PaidYear, person: Enrolled) =>
   );
 
 const PROVIDERS = [
-  { prestador: 'CLÍNICA SOL', cnpjCpf: '45723174000110', price: 180.5 },
-  { prestador: 'PAULO LIMA', cnpjCpf: '11144477735', price: 320 },
+  { prestador: CLINIC.nomePrestador, cnpjCpf: CLINIC.cpfCnpj, price: 180.5 },
+  { prestador: DOCTOR.nomePrestador, cnpjCpf: DOCTOR.cpfCnpj, price: 320 },
   {
     prestador: 'CENTRO DE FISIOTERAPIA E REABILITAÇÃO ENSEADA',
     cnpjCpf: '19283746000188',

@@ -1,4 +1,5 @@
 import { brDay, daysFrom } from '../dates';
+import type { Cartao } from '../record';
 
 const BIRTH = 'Parto a termo';
 const IMAGING = 'Exames de alta complexidade';
@@ -42,6 +43,17 @@ export const priceTable = ROWS.map(([evento, descricao, price, cobertura]) => ({
   price,
   cobertura,
 }));
+
+export const listed = (code: string) => priceTable.find(({ evento }) => evento === code);
+
+const BY_COSTS = '01000000005820009';
+
+/** How much of a price a card pays: all of it on a plan by costs, nothing on the second brand. */
+export function shareOf({ numero, titular, tipoCartao }: Partial<Cartao>) {
+  if (numero === BY_COSTS) return 1;
+  if (tipoCartao === 'VELTRINA') return 0;
+  return titular === false ? 0.4 : 0.3;
+}
 
 /** Those whose price every member is shown unasked. */
 export const EVERYDAY = ['10101012', '10101039', '40304361', '50000160'];

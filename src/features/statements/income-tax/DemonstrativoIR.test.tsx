@@ -42,7 +42,7 @@ it('opens on the last year with the own figures, and offers five years', async (
     expect(screen.getByText(text)).toBeOnTheScreen();
   }
   expect(screen.getByText('45.723.174/0001-10')).toBeOnTheScreen();
-  expect(screen.getByText('11144477735')).toBeOnTheScreen();
+  expect(screen.getByText('27180493678')).toBeOnTheScreen();
 
   await press('2024');
   await screen.findByText('2020');
