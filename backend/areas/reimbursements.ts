@@ -88,7 +88,7 @@ export const reimbursements: Resource[] = [
     }
     if (file.startsWith('carta-')) {
       return pdf('Carta de indeferimento', [
-        'O atendimento foi feito durante a carência do plano.',
+        'O recibo não diz quem fez o atendimento.',
         'Se não concordar, fale com a ouvidoria.',
       ]);
     }

@@ -107,7 +107,7 @@ function everySituation(now: Date): Seed[] {
       authorization: [
         '900003',
         '3',
-        { ...LETTER, motivoNegativa: 'O plano ainda está em carência para este procedimento.' },
+        { ...LETTER, motivoNegativa: 'O pedido não diz por que o exame é necessário.' },
       ],
       exams: [KNEE],
     },

@@ -3,7 +3,7 @@ import type { Enrolled } from './register';
 import { CLINIC, DOCTOR } from './uses';
 
 /** Every contract is this old. */
-const YEARS_PAID = 6;
+export const YEARS_PAID = 6;
 /** Children joined later: older years don't know them. */
 const YEARS_OF_A_CHILD = 3;
 

@@ -2,7 +2,6 @@ import { memberFrom, rightsOf } from '../accounts';
 import { brDay, daysFrom } from '../dates';
 import type { Member } from '../member';
 import type { Singular, Usuario } from '../record';
-import { newcomerWaits } from './procedures';
 import { cardOf, enrolled } from './register';
 import { closedSemesters } from './uses';
 
@@ -339,8 +338,8 @@ export function people(now: Date): Member[] {
   );
   const [marina] = members;
   marina?.record.cartoes.push(
-    { ...cardOf(enrolled('01000000000678905'), now), carencias: newcomerWaits(now) },
-    { ...cardOf(enrolled('01000000000999116'), now), carencias: [] },
+    cardOf(enrolled('01000000000678905'), now),
+    cardOf(enrolled('01000000000999116'), now),
   );
 
   // A second contract of Marina's login.

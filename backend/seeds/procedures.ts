@@ -58,9 +58,11 @@ export function shareOf({ numero, titular, tipoCartao }: Partial<Cartao>) {
 /** Those whose price every member is shown unasked. */
 export const EVERYDAY = ['10101012', '10101039', '40304361', '50000160'];
 
-/** What somebody who joined lately still waits for. */
-export const newcomerWaits = (now: Date) =>
-  Object.entries({ [IMAGING]: 45, [SURGERY]: 135, [BIRTH]: 255 }).map(([cobertura, days]) => ({
-    cobertura,
-    dataCarencia: brDay(daysFrom(now, days)),
-  }));
+/** Days from the beginning of a plan on. */
+export const WAITS = { [IMAGING]: 180, [SURGERY]: 180, [BIRTH]: 300 };
+
+/** What somebody still waits for after so many days in the plan. */
+export const waitsAfter = (days: number, now: Date) =>
+  Object.entries(WAITS)
+    .filter(([, term]) => term > days)
+    .map(([cobertura, term]) => ({ cobertura, dataCarencia: brDay(daysFrom(now, term - days)) }));

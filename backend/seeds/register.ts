@@ -1,6 +1,7 @@
 import { brDay, daysFrom } from '../dates';
 import type { Cartao } from '../record';
 import { cooperativeOf } from './cooperatives';
+import { waitsAfter } from './procedures';
 
 /** A person in the register of a cooperative, whether or not they use the app. */
 export interface Enrolled {
@@ -16,6 +17,12 @@ export interface Enrolled {
   /** Where this card differs from the usual one. */
   cartao?: Partial<Cartao>;
 }
+
+/** Since when people are in their present plan, where it isn't half a year. */
+const DAYS_IN_PLAN: Record<string, number | undefined> = {
+  '01000000000678905': 45,
+  '01000000000999116': 2400,
+};
 
 /** By CPF; all others have a Maria. */
 const MOTHERS: Record<string, string | undefined> = {
@@ -195,6 +202,7 @@ export const cardExpiry = (now: Date) => `${Math.max(2030, now.getFullYear() + 1
 
 export function cardOf({ numero, nome, nascimento, sexo, cartao }: Enrolled, now: Date): Cartao {
   const { singular } = cooperativeOf(numero);
+  const days = DAYS_IN_PLAN[numero] ?? 180;
   return {
     numero,
     nome: nome.toUpperCase(),
@@ -226,7 +234,7 @@ export function cardOf({ numero, nome, nascimento, sexo, cartao }: Enrolled, now
     local: singular.codigo,
     segmentacaoDesc: 'Ambulatorial + Hospitalar com Obstetrícia',
     nascimento: brDay(nascimento),
-    vigencia: '01/01/2020',
+    vigencia: brDay(daysFrom(now, -days)),
     cpt: 'Não há',
     via: 1,
     contratante: 'METALÚRGICA SERRA VERDE LTDA',
@@ -234,7 +242,7 @@ export function cardOf({ numero, nome, nascimento, sexo, cartao }: Enrolled, now
     regOperadoraANScontratada: '',
     regOperadoraANS: '312345',
     areaAtuacao: singular.uf,
-    carencias: [{ cobertura: 'Parto a termo', dataCarencia: brDay(daysFrom(now, 120)) }],
+    carencias: waitsAfter(days, now),
     obs: '',
     codProdutoANS: '482001',
     cns: `70${numero.slice(3, 16)}`,

@@ -58,6 +58,9 @@ const EVERYDAY = [
   use('Terapias', '50000470', CLINIC, 4),
 ];
 
+/** Nobody uses what they still had to wait for: most plans began half a year ago. */
+const WITHOUT_WAIT = EVERYDAY.filter(({ about }) => !listed(about.evento)?.cobertura);
+
 const supply = (evento: string, most: number, ...item: Item) =>
   use('Materiais e medicamentos', evento, HOSPITAL, most, item);
 
@@ -98,7 +101,8 @@ function usesOf(card: string, monthsAgo: number, now: Date) {
   const share = shareOf({ numero: card, ...enrolled(card).cartao });
 
   const uses = Array.from({ length: isStay ? LONG_STAY.entries : usual }, (_, index) => {
-    const choice = isStay ? IN_HOSPITAL : index === 0 ? VISITS : EVERYDAY;
+    const others = monthsAgo > BUSY_MONTHS ? EVERYDAY : WITHOUT_WAIT;
+    const choice = isStay ? IN_HOSPITAL : index === 0 ? VISITS : others;
     const rolled = choice[roll(choice.length)] as (typeof choice)[number];
     const { about, price, most } = (isNow && LATEST[index]) || rolled;
     const quantidade = 1 + roll(most);
