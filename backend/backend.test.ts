@@ -366,4 +366,17 @@ describe('one fact has one value everywhere:', () => {
       for (const use of uses.filter((each) => each.evento === evento))
         expect(use.valorCoparticipacao).toBeCloseTo(use.quantidade * valorCoparticipacao);
   });
+
+  test('what somebody has written about', async () => {
+    const { member } = setUp();
+    const caio = await member('caio@example.com');
+    const sent = { idMotivoContato: 2, idAssuntoContato: 21, mensagem: 'Esperei duas horas.' };
+    const reached = { telefone: '27999990001', email: 'caio@example.com', ibge: 3200201 };
+    const { data } = await caio.post(`${B}/contatos`, { ...sent, ...reached, cartao: CAIO });
+    const [protocol] = (
+      await caio.get(`beneficiario/app/v2/manifestacoes?beneficiario=${CAIO}&motivo=2`)
+    ).data;
+    expect(protocol).toMatchObject({ motivo: 'Reclamação', manifesto: sent.mensagem });
+    expect(data.mensagemProtocolo).toContain(protocol.protocolo);
+  });
 });

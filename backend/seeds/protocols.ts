@@ -26,6 +26,28 @@ export interface Manifestation {
   nome: string;
 }
 
+/** What members write for. */
+export const contactReasons = [
+  {
+    id: 1,
+    descricao: 'Dúvida',
+    categorias: [
+      { id: 11, descricao: 'Carência' },
+      { id: 12, descricao: 'Cobertura do plano' },
+      { id: 13, descricao: 'Boletos e pagamentos' },
+    ],
+  },
+  {
+    id: 2,
+    descricao: 'Reclamação',
+    categorias: [
+      { id: 21, descricao: 'Atendimento' },
+      { id: 22, descricao: 'Rede credenciada' },
+    ],
+  },
+  { id: 3, descricao: 'Elogio' },
+];
+
 /** What contacts can be searched by. */
 export const searchOptions = {
   tipos: [
@@ -43,6 +65,7 @@ export const searchOptions = {
     },
     { id: 6, descricao: 'Cobrança', categorias: [{ id: 61, descricao: 'Valor do boleto' }] },
     { id: 7, descricao: 'Sugestão', categorias: [] },
+    ...contactReasons.map((reason) => ({ categorias: [], ...reason })),
   ],
 };
 
@@ -58,9 +81,14 @@ const contactTime = (at: Date) => instant(inBrasilia(at)).replace('Z', '-03:00')
 
 type Contact = Pick<Protocol, 'protocolo' | 'status' | 'motivo'> & Partial<Protocol>;
 
-function protocolOf(numero: string, at: Date, contact: Contact): Protocol {
+type Home = Record<string, unknown>;
+
+export const inOneLine = ({ endereco, numero, bairro, municipio, estado }: Home) =>
+  `${endereco}, ${numero}, ${bairro}, ${municipio} - ${estado}`;
+
+/** A contact that was made for that card. */
+export function protocolOf(numero: string, at: Date, contact: Contact): Protocol {
   const card = cardOf(enrolled(numero), at);
-  const home = homeOf(card);
   return {
     tipo: 'SAC',
     statusDescricao: NAMES[contact.status],
@@ -69,7 +97,7 @@ function protocolOf(numero: string, at: Date, contact: Contact): Protocol {
       nome: card.nome,
       telefone: '11987654321',
       email: 'marina@example.com',
-      endereco: `${home.endereco}, ${home.numero}, ${home.bairro}, ${home.municipio} - ${home.estado}`,
+      endereco: inOneLine(homeOf(card)),
     },
     fotos: [],
     flagEnviadoOuvidoria: false,
