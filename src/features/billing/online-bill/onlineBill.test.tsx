@@ -37,7 +37,7 @@ const INVITATION = /^Você pode optar/;
 const ACTIVE = {
   tsSolicitacao: '2025-03-13T01:30:00Z',
   email: 'contas@example.com',
-  cpfResponsavelFinanceiro: '52998224725',
+  cpfResponsavelFinanceiro: '12345678909',
 };
 
 const holds = (body: object) => backend.answer({ method: 'GET', path: RECORD, body });
@@ -71,9 +71,9 @@ it('signs up, changes a channel, withdraws and comes back', async () => {
   await press('Celular');
   await closeSheet('CONFIRMAR');
   await askForApp();
-  expect(screen.getByText('529.982.')).toBeTruthy();
-  expect(screen.getByText('-25')).toBeTruthy();
-  await confirmWith('247');
+  expect(screen.getByText('123.456.')).toBeTruthy();
+  expect(screen.getByText('-09')).toBeTruthy();
+  await confirmWith('789');
   await screen.findByText('Conta Online cadastrado com sucesso.');
   expect(screen.getByText('Protocolo 777')).toBeTruthy();
   await press('Ok');
@@ -84,14 +84,14 @@ it('signs up, changes a channel, withdraws and comes back', async () => {
   await press('Celular');
   await press(TERMS);
   await press('ATUALIZAR');
-  await confirmWith('247');
+  await confirmWith('789');
   await screen.findByText('Conta Online atualizado com sucesso.');
   await press('Ok');
 
   // A removal needs neither a channel nor the terms.
   await press(APP);
   await press('Cancelar serviço');
-  await confirmWith('247');
+  await confirmWith('789');
   await screen.findByText('Conta online removido com sucesso.');
   await press('Ok');
   expect(screen.getByText(INVITATION)).toBeTruthy();
@@ -99,7 +99,7 @@ it('signs up, changes a channel, withdraws and comes back', async () => {
   expect(mark()).toBe('!');
 
   await askForApp();
-  await confirmWith('247');
+  await confirmWith('789');
   await screen.findByText('Conta Online atualizado com sucesso.');
   const plain = { cartao: CARD, email: '', celular: '', app: true, excluir: false };
   expect(sent()).toEqual([
@@ -180,7 +180,7 @@ it('keeps the choices through a renewed member record, and sends them once', asy
     async () => void dispatch(beneficiario({ ...rest, usuario: usuario && { ...usuario } })),
   );
   const release = holdAnswers(/cadastrar/);
-  await confirmWith('247');
+  await confirmWith('789');
   await waitFor(() => expect(screen.getByRole('button', { name: 'ATUALIZAR' })).toBeDisabled());
   await release();
   await screen.findByText(SIGNED_UP, { hidden: true });
@@ -202,7 +202,7 @@ it('sends what was chosen with the channels that are in force by then', async ()
   await screen.findByText(/^Não foi possível atualizar/);
   now('c@example.com');
   await press('ATUALIZAR');
-  await confirmWith('247');
+  await confirmWith('789');
   await screen.findByText('Conta Online atualizado com sucesso.');
   expect(sent().at(-1)).toMatchObject({ app: true, email: 'c@example.com' });
 });
@@ -216,7 +216,7 @@ it('sends no sign-up without a channel, where another phone has taken the last o
   holds({ ...ACTIVE, app: false });
   phone.clock.set(clock.now() + 2 * HOUR);
   await press('ATUALIZAR');
-  await confirmWith('247');
+  await confirmWith('789');
   await waitFor(() => expect(toasts()).toEqual(['Selecione ao menos um tipo de recebimento!']));
   expect(box(APP)).not.toBeChecked();
   expect(sent()).toEqual([]);
@@ -230,7 +230,7 @@ it('tells who has left in a toast, and the menu hears of it', async () => {
   await press(/^Conta Online/);
   await askForApp();
   const release = holdAnswers(/cadastrar$/);
-  await confirmWith('247');
+  await confirmWith('789');
   await press('Voltar');
   expect(currentRoute().name).not.toBe('ContaOnline');
   await release();
@@ -243,11 +243,11 @@ it('keeps the menu true where the record can not be read again', async () => {
   await askForApp();
   await waitFor(() => expect(mark()).toBe('!'));
   backend.answer({ method: 'GET', path: RECORD, status: 500, times: 2 });
-  await confirmWith('247');
+  await confirmWith('789');
   await press('Ok');
   expect(mark()).toBe('');
   await press('Cancelar serviço');
-  await confirmWith('247');
+  await confirmWith('789');
   await press('Ok');
   expect(mark()).toBe('!');
 });
@@ -256,7 +256,7 @@ it('shows the sign-up to who left and came back while it was on its way', async 
   await renderApp('ContaOnline', { as: 'marina', home: true });
   await askForApp();
   const arrive = holdChanges(/cadastrar$/);
-  await confirmWith('247');
+  await confirmWith('789');
   await press('Voltar');
   await press('Financeiro');
   await press(/^Conta Online/);
@@ -280,7 +280,7 @@ it.each([
   backend.answer({ method: 'POST', path: SEND, status, body });
   await open();
   await askForApp();
-  await confirmWith('247');
+  await confirmWith('789');
   await waitFor(() => expect(toasts()).toEqual([message]));
   expect(currentRoute().name).toBe('Screen');
   expect(screen.queryByText(/com sucesso/)).toBeNull();
@@ -292,7 +292,7 @@ it('believes no empty answer, but what the record shows after it', async () => {
   backend.answer({ method: 'POST', path: SEND, status: 204 });
   await renderApp('ContaOnline', { as: 'marina' });
   await askForApp();
-  await confirmWith('247');
+  await confirmWith('789');
   await isAt('Suporte');
   await press('Voltar');
   expect(screen.queryByText(/com sucesso/)).toBeNull();
@@ -300,7 +300,7 @@ it('believes no empty answer, but what the record shows after it', async () => {
 
   await press('ATUALIZAR');
   holds({ tsSolicitacao: ACTIVE.tsSolicitacao, app: true });
-  await confirmWith('247');
+  await confirmWith('789');
   await screen.findByText('Conta Online cadastrado com sucesso.');
   expect(sent()).toHaveLength(1);
 });
@@ -309,12 +309,12 @@ it('finds out that a sign-up or its end was taken whose answer was lost', async 
   await open();
   await askForApp();
   loseAnswer(/cadastrar/);
-  await confirmWith('247');
+  await confirmWith('789');
   await screen.findByText('Conta Online cadastrado com sucesso.');
   await press('Ok');
   await press('Cancelar serviço');
   loseAnswer(/cadastrar/);
-  await confirmWith('247');
+  await confirmWith('789');
   await screen.findByText('Conta online removido com sucesso.');
   expect(sent()).toHaveLength(2);
   expect(mark()).toBe('!');
