@@ -233,6 +233,11 @@ describe('one fact has one value everywhere:', () => {
     vencimento: string;
   }
 
+  interface Part {
+    numeroCartao: string;
+    valor: number;
+  }
+
   test('how a contract is paid, and from which account', async () => {
     const { member, wait } = setUp();
     const caio = await member('caio@example.com');
@@ -281,14 +286,12 @@ describe('one fact has one value everywhere:', () => {
     expect(settled.length).toBeGreaterThan(9);
     expect(declared.map(asDeclared).reverse()).toEqual(settled.map(asPaid));
 
-    let fees = 0;
-    for (const { doc, vencimento } of paid as Bill[]) {
-      if (!vencimento.endsWith('2026')) continue;
-      const path = `${B}/boletos/detalhamento/boleto/${MARINA}/${doc}`;
-      const [own] = (await marina.get(path)).data.beneficiarios;
-      if (own.detalhes[0].descricao === 'Mensalidade') fees += own.detalhes[0].valor;
-    }
-    expect(tax[0].valorPago).toBeCloseTo(fees);
+    const [own] = tax;
+    const parts = declared
+      .flatMap(({ detalhamento }: { detalhamento: Part[] }) => detalhamento)
+      .filter(({ numeroCartao }: Part) => numeroCartao === own.numero);
+    const total = parts.reduce((sum: number, { valor }: Part) => sum + valor, 0);
+    expect(own.valorPago).toBeCloseTo(total);
   });
 
   test('that a visitor has no plan', async () => {

@@ -3,7 +3,7 @@ import { codedRefusal, done, refusal } from '../answers';
 import { money } from '../money';
 import { pdf } from '../pdf';
 import { asMember, type MemberCall, type Resource } from '../router';
-import { feesIn, isPaid, paidFor } from '../seeds/bills';
+import { isPaid, paidFor } from '../seeds/bills';
 import { isCoveredIn, type PaidYear, reimbursements, sum } from '../seeds/paidYears';
 import { billsOf } from './bills';
 import { holderOf, inCareOf } from './family';
@@ -18,13 +18,14 @@ const periodOf = ({ world }: MemberCall, text: string | undefined): PaidYear => 
   ago: world.now().getFullYear() - Number(text),
 });
 
-/** What was paid in a year. Who pays sees the whole contract, a dependant only their own part. */
+/** What was paid off in a year. Who pays sees the whole contract, a dependant only their own part. */
 function paidIn(call: MemberCall, { year }: PaidYear) {
   const payer = holderOf(call.member);
   const people = inCareOf(call.member);
   const isSeen = ({ cartao }: { cartao: string }) => people.some(({ numero }) => numero === cartao);
   const bills = (payer ? billsOf(call.world, payer, year) : [])
     .filter(isPaid)
+    .filter(({ valor, valorPago }) => valor === valorPago)
     .map((bill) => ({ ...bill, beneficiarios: bill.beneficiarios.filter(isSeen) }))
     .filter(({ beneficiarios }) => beneficiarios.length > 0);
   return { payer, people, bills };
@@ -50,7 +51,7 @@ function taxStatement(call: MemberCall, ano: string | undefined) {
         return {
           numero: person.numero,
           nome: person.nome.toUpperCase(),
-          valorPago: sum(parts.map(({ own }) => feesIn(own))),
+          valorPago: sum(parts.flatMap(({ own }) => own.map(({ valorTotal }) => valorTotal))),
           devolucao: sum(parts.map(({ own, due }) => paidFor(own, due).desconto)),
           reembolso: reimbursements(period, person === payer),
         };
@@ -62,22 +63,19 @@ const isoOf = (day: string) => day.split('/').reverse().join('-');
 
 function declaration(call: MemberCall, ano: string | undefined) {
   const { payer, bills } = paidIn(call, periodOf(call, ano));
-  const faturas = bills
-    .filter(({ valor, valorPago }) => valor === valorPago)
-    .toReversed()
-    .map(({ doc, due, vencimento, pagamento, beneficiarios }) => ({
-      mes: isoOf(vencimento).slice(0, 7),
-      fatura: String(doc),
-      vencimento: isoOf(vencimento),
-      pagamento: isoOf(pagamento),
-      ...paidFor(beneficiarios, due),
-      detalhamento: beneficiarios.map(({ cartao, nome, valorTotal }) => ({
-        nomeBeneficiario: nome,
-        responsavelFinanceiro: cartao === payer?.numero,
-        valor: valorTotal,
-        numeroCartao: cartao,
-      })),
-    }));
+  const faturas = bills.toReversed().map(({ doc, due, vencimento, pagamento, beneficiarios }) => ({
+    mes: isoOf(vencimento).slice(0, 7),
+    fatura: String(doc),
+    vencimento: isoOf(vencimento),
+    pagamento: isoOf(pagamento),
+    ...paidFor(beneficiarios, due),
+    detalhamento: beneficiarios.map(({ cartao, nome, valorTotal }) => ({
+      nomeBeneficiario: nome,
+      responsavelFinanceiro: cartao === payer?.numero,
+      valor: valorTotal,
+      numeroCartao: cartao,
+    })),
+  }));
   return {
     corviaDesc: call.member.record.singular.nome,
     cnpj: CNPJ,

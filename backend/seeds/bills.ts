@@ -40,7 +40,7 @@ export const PRICE_OF_NEW_CARD = 25.5;
 /** Marina's account lacked some of what was due so many months ago. The next bill charges it. */
 const LACKING = { age: 3, valor: 50 };
 
-export const FEE = 'Mensalidade';
+const FEE = 'Mensalidade';
 
 const { instituicao, ...account } = ACCOUNT;
 const DEBITED = { nomeInstituicao: bankNamed(instituicao), ...account };
@@ -69,7 +69,7 @@ function usualLines(card: Cartao, fee: number, due: Date, now: Date): Line[] {
 }
 
 /** The fees of somebody's part of a bill. */
-export const feesIn = (shares: Share[]) =>
+const feesIn = (shares: Share[]) =>
   sum(
     shares
       .flatMap(({ detalhes }) => detalhes)

@@ -22,8 +22,8 @@ const OWN = '01000000000123458';
 const B = '/beneficiario/app/v1/beneficiarios';
 const STATEMENT = { method: 'GET', path: `${B}/impostorenda/{ano}` };
 
-/** Fees paid, as the local back end counts them. */
-const PAID = { marina2024: 'R$ 5.363,04', rui2024: 'R$ 4.947,24', rui2023: 'R$ 4.627,44' };
+/** What was paid, as the local back end counts them. */
+const PAID = { marina2024: 'R$ 7.835,10', rui2024: 'R$ 7.576,20', rui2023: 'R$ 7.357,36' };
 
 beforeEach(liveIn2025);
 
