@@ -15,9 +15,15 @@ export interface Account {
   faceEnrolled?: boolean;
 }
 
+const ACCESS = {
+  configuracao: 'ACESSO_DEPENDENTE',
+  valor: false,
+  descricao: 'Dependentes podem ver os cartões dos outros dependentes',
+};
+
 /** Joins a person of the register and their access to the app into a member. */
 export function memberFrom(enrolled: Enrolled, account: Account, now: Date): Member {
-  const { id, email, password, holderId = id, authorities = BASE_AUTHORITIES } = account;
+  const { id, email, password, holderId = id, authorities = rightsOf(enrolled) } = account;
   const { singular } = cooperativeOf(enrolled.numero);
   const celular = '11987654321';
   const record: MemberRecord = {
@@ -41,14 +47,9 @@ export function memberFrom(enrolled: Enrolled, account: Account, now: Date): Mem
       ...account.usuario,
     },
     singular,
-    cartoes: [cardOf(enrolled, now)],
-    configuracoesBeneficiario: [
-      {
-        configuracao: 'ACESSO_DEPENDENTE',
-        valor: false,
-        descricao: 'Dependentes podem ver meu cartão',
-      },
-    ],
+    // No cooperative has given visitors one.
+    cartoes: enrolled.visitante ? [] : [cardOf(enrolled, now)],
+    configuracoesBeneficiario: enrolled.visitante ? [] : [ACCESS],
     servicosExternos: externalServices,
     banners,
     lembretesAgendaMedica: [
@@ -181,3 +182,34 @@ export const BASE_AUTHORITIES = [
   'ben_res_autorizador_medico',
   'ben_resultados_exames',
 ];
+
+/** What needs no plan. */
+const VISITOR_AUTHORITIES = [
+  'notificacoes',
+  'ben_faq',
+  'ben_botao_sos',
+  'ben_telefone_contato',
+  'ben_unidade_atendimento',
+  'laboratorio_consultar',
+  'ben_chatbot',
+  'ben_buscar_funcionalidade',
+  'ben_buscar_funcionalidade_por_voz',
+  'ben_guia_medico',
+  'guia_medico_recentes',
+  'ben_atendimento_outra_cidade',
+  'ben_noticia',
+  'ben_agenda_online',
+  'ben_corvia_corretora',
+  'ben_campanha_institucional',
+  'ben_selo_consumidor',
+  'ben_zl_medicoes',
+  'ben_zl_dispositivos_iot',
+  'ben_zl_ocorrencias',
+  'ben_zl_health_connect',
+  'ben_zl_apple_health',
+  'feedback',
+  'suporte',
+];
+
+export const rightsOf = ({ visitante }: Enrolled) =>
+  visitante ? VISITOR_AUTHORITIES : BASE_AUTHORITIES;

@@ -238,3 +238,165 @@ test('an old register fills every column, but leaves what the member has sent', 
   const { list } = (await livia.get('zelora/app/v3/contatos-emergencia')).data;
   expect(list).toMatchObject([contact]);
 });
+
+describe('one fact has one value everywhere:', () => {
+  const B = 'beneficiario/app/v1';
+  const CAIO = '01000000000777008';
+
+  interface Bill {
+    doc: number;
+    valorPago: number;
+    situacaoDesc: string;
+    vencimento: string;
+  }
+
+  interface Part {
+    numeroCartao: string;
+    valor: number;
+  }
+
+  test('how a contract is paid, and from which account', async () => {
+    const { member, wait } = setUp();
+    const caio = await member('caio@example.com');
+    const seen = async () => {
+      const [coming] = (await caio.get(`${B}/boletos/beneficiario/${CAIO}`)).data;
+      const [card] = (await caio.get(RECORD)).data.cartoes;
+      const { dados } = (await caio.get(`${B}/debito-automatico/${CAIO}`)).data;
+      return [coming.debitoAutomatico, card.formaPagamento, dados.conta];
+    };
+    expect(await seen()).toEqual([false, 'BOLETO', undefined]);
+
+    const account = { instituicao: '001', agencia: '1234', conta: '777' };
+    const holder = { dia: 10, nomeTitular: 'Caio Dias', tipoDocumento: 'CPF', documento: '1' };
+    await caio.post(`${B}/debito-automatico/${CAIO}`, { ...account, ...holder });
+    expect(await seen()).toEqual([false, 'BOLETO', '777']);
+    wait(3);
+    expect(await seen()).toEqual([true, 'DEBITO_CONTA', '777']);
+
+    await caio.post(`${B}/debito-automatico/${CAIO}/solicitar`, { ...account, conta: '888' });
+    expect(await seen()).toEqual([true, 'DEBITO_CONTA', '777']);
+    wait(3);
+    expect(await seen()).toEqual([true, 'DEBITO_CONTA', '888']);
+
+    await caio.post(`${B}/debito-automatico/${CAIO}/cancelar`);
+    expect(await seen()).toEqual([false, 'BOLETO', undefined]);
+  });
+
+  test('what a contract is billed', async () => {
+    const { as, http, member } = setUp();
+    const marina = await member('marina@example.com');
+    const MARINA = '01000000000123458';
+    const due = (await marina.get(`${B}/boletos/beneficiario/${MARINA}`)).data;
+    const { data } = await marina.post('seguranca/app/v1/registro/contrato/login', { id: 777 });
+    const rui = as(`Bearer ${data.access_token}`);
+    const [ruis] = (await http.get(`${B}/boletos/beneficiario/01000000000222006`, rui)).data;
+    expect(due).toContainEqual(ruis);
+
+    const paid = (await marina.get(`${B}/boletos/beneficiario/${MARINA}/pagos`)).data;
+    const declared = (await marina.get(`${B}/beneficiarios/quitacao/2026`)).data.faturas;
+    const tax = (await marina.get(`${B}/beneficiarios/impostorenda/2026`)).data.IR.beneficiarios;
+    const asPaid = ({ doc, valorPago }: Bill) => [`${doc}`, valorPago];
+    const asDeclared = ({ fatura, valor }: Record<string, unknown>) => [fatura, valor];
+    const settled = paid.filter(
+      ({ situacaoDesc, vencimento }: Bill) => situacaoDesc === 'Pago' && /2026$/.test(vencimento),
+    );
+    expect(settled.length).toBeGreaterThan(9);
+    expect(declared.map(asDeclared).reverse()).toEqual(settled.map(asPaid));
+
+    const [own] = tax;
+    const parts = declared
+      .flatMap(({ detalhamento }: { detalhamento: Part[] }) => detalhamento)
+      .filter(({ numeroCartao }: Part) => numeroCartao === own.numero);
+    const total = parts.reduce((sum: number, { valor }: Part) => sum + valor, 0);
+    expect(own.valorPago).toBeCloseTo(total);
+  });
+
+  test('that a visitor has no plan', async () => {
+    const { member } = setUp();
+    const marta = await member('visitante@example.com');
+    const { cartoes, usuario } = (await marta.get(RECORD)).data;
+    const get = async (path: string) => (await marta.get(path)).data;
+    expect([
+      cartoes,
+      await get(`${B}/boletos/beneficiario/${usuario.cartao}`),
+      await get(`${B}/boletos/beneficiario/${usuario.cartao}/pagos`),
+      await get('beneficiario/app/v3/beneficiarios/alteracao-cadastral'),
+    ]).toEqual([[], [], [], []]);
+    const told = await get('notificacao-push/app/v1/notificacao-push/beneficiario?page=0');
+    expect(JSON.stringify(told)).not.toMatch(/boleto|plano|cartão|autoriza/i);
+  });
+
+  test('whose cards a dependant sees', async () => {
+    const { member } = setUp();
+    const [marina, joao] = [await member('marina@example.com'), await member('joao@example.com')];
+    const seen = async () => {
+      const { cartoes } = (await joao.get(RECORD)).data;
+      return cartoes.map(({ nome }: { nome: string }) => nome.split(' ')[0]);
+    };
+    const on = { configuracao: 'ACESSO_DEPENDENTE', valor: true };
+    await marina.post(`${B}/configuracoes`, on);
+    expect(await seen()).toEqual(['JOÃO', 'RUI']);
+  });
+
+  test('where somebody lives, once a move is approved', async () => {
+    const { member, wait } = setUp();
+    const marina = await member('marina@example.com');
+    const DATA = 'beneficiario/app/v3/beneficiarios/alteracao-cadastral';
+    const seen = async () => {
+      const [{ enderecos, situacaoDesc }] = (await marina.get(DATA)).data;
+      const { endereco } = (await marina.get(`${B}/cartoes/segundavia/config`)).data;
+      return [situacaoDesc, enderecos[0].endereco, endereco.endereco];
+    };
+    const form = new FormData();
+    form.append('numero', '01000000000123458');
+    form.append('enderecos[0].id', '7');
+    form.append('enderecos[0].endereco', 'RUA NOVA');
+    await marina.post(`${DATA}/automatizado`, form);
+    expect(await seen()).toEqual(['Aguardando aprovação', 'RUA DAS FLORES', 'RUA DAS FLORES']);
+    wait(3);
+    expect(await seen()).toEqual(['Aprovada', 'RUA NOVA', 'RUA NOVA']);
+  });
+
+  test('what was used, and what it costs', async () => {
+    const { member } = setUp();
+    const marina = await member('marina@example.com');
+    const get = async (path: string) => (await marina.get(`${B}/${path}`)).data;
+    const MARINA = '01000000000123458';
+
+    interface Use {
+      evento: string;
+      data: string;
+      quantidade: number;
+      valorCoparticipacao: number;
+    }
+    const uses: Use[] = [];
+    for (const month of ['202701', '202702', '202703'])
+      uses.push(...(await get(`beneficiarios/${MARINA}/utilizacoes/${month}`)).lancamentos);
+
+    const notices: { evento: string; data: string; numero: string }[] = await get('notificacao');
+    const own = notices.filter(
+      ({ data, numero }) => numero === MARINA && /0[123]\/2027$/.test(data),
+    );
+    expect(own.length).toBeGreaterThan(2);
+    for (const { data, evento } of own)
+      expect(uses).toContainEqual(expect.objectContaining({ data, evento }));
+
+    const { preestabelecidos } = await get(`simulacoes-coparticipacao/${MARINA}/pre-estabelecido`);
+    for (const { evento, valorCoparticipacao } of preestabelecidos as Use[])
+      for (const use of uses.filter((each) => each.evento === evento))
+        expect(use.valorCoparticipacao).toBeCloseTo(use.quantidade * valorCoparticipacao);
+  });
+
+  test('what somebody has written about', async () => {
+    const { member } = setUp();
+    const caio = await member('caio@example.com');
+    const sent = { idMotivoContato: 2, idAssuntoContato: 21, mensagem: 'Esperei duas horas.' };
+    const reached = { telefone: '27999990001', email: 'caio@example.com', ibge: 3200201 };
+    const { data } = await caio.post(`${B}/contatos`, { ...sent, ...reached, cartao: CAIO });
+    const [protocol] = (
+      await caio.get(`beneficiario/app/v2/manifestacoes?beneficiario=${CAIO}&motivo=2`)
+    ).data;
+    expect(protocol).toMatchObject({ motivo: 'Reclamação', manifesto: sent.mensagem });
+    expect(data.mensagemProtocolo).toContain(protocol.protocolo);
+  });
+});

@@ -1,9 +1,10 @@
 import { refusal } from './answers';
-import { compactDay, daysFrom, instant } from './dates';
+import { inCareOf } from './areas/family';
+import { compactDay, daysFrom, instant, minutesFrom } from './dates';
 import { nextNumber } from './guides';
 import type { Member } from './member';
 import type { MemberCall } from './router';
-import { enrolled } from './seeds/register';
+import { cardOf, homeOf } from './seeds/register';
 import { withoutAccents } from './texts';
 
 /** The staff examine the requests of members with this feature; the others' go into the register. */
@@ -79,26 +80,7 @@ const PROVAS: Prova[] = [
   },
 ];
 
-const home: Endereco = {
-  id: 7,
-  cep: '29101-111',
-  tipoEndereco: 'R',
-  tipoEnderecoDesc: 'Residencial',
-  endereco: 'RUA DAS FLORES',
-  codigoEndereco: '',
-  numero: '10',
-  complemento: null,
-  bairro: 'CENTRO',
-  municipio: 'VILA VELHA',
-  estado: 'ES',
-  codigoIbge: '3205200',
-  telefone: '2733334444',
-  celular: '27999991111',
-  faturamento: true,
-  editavel: true,
-};
-
-/** Of a member's cards the first has no request, the second's was returned, the third's is open. */
+/** Of a family the first has no request, the second's was returned, the third's is open. */
 const seedRequests: ((now: Date, examined: boolean) => Partial<Cadastro>)[] = [
   () => ({}),
   (now, examined) => {
@@ -144,29 +126,32 @@ const seedRequests: ((now: Date, examined: boolean) => Partial<Cadastro>)[] = [
   }),
 ];
 
-/** As the registers of the cooperatives write. */
-/** The registration data behind a member's cards: `own(cadastros)`. */
+const written = (text: string) => withoutAccents(text).toUpperCase();
+
+/** The registration data of whom a member answers for: `own(cadastros)`. */
 export const cadastros = (member: Member, now: Date): Cadastro[] =>
-  member.record.cartoes.map(({ numero, titular, nome, nomeSocial }, index) => {
-    const { cpf, nascimento } = enrolled(numero);
+  inCareOf(member).map((person, index) => {
+    const { cartoes, usuario } = member.record;
+    const { numero, cpf, nascimento, nomeMae } = person;
+    const card = cartoes.find((each) => each.numero === numero) ?? cardOf(person, now);
     const examined = isExamined(member);
     return {
       numero,
-      titular,
-      nome: withoutAccents(nome),
-      nomeSocial,
+      titular: card.titular,
+      nome: written(card.nome),
+      nomeSocial: card.nomeSocial,
       nomeEditavel: true,
       nomeSocialEditavel: true,
       nascimento: nascimento.replaceAll('-', ''),
-      nomeMae: 'ANA PRADO',
+      nomeMae: written(nomeMae),
       cpf,
-      rg: '1234567',
-      email: member.record.usuario.email,
-      pis: '12056412545',
-      celular: '(11) 98765-4321',
+      rg: cpf.slice(0, 7),
+      email: usuario.email,
+      pis: numero === usuario.cartao ? '12056412545' : '',
+      celular: usuario.celular.replace(/(..)(.{5})(.{4})/, '($1) $2-$3'),
       editavel: true,
       validarCadastro: false,
-      enderecos: [{ ...home }],
+      enderecos: [{ id: 7, ...homeOf(card), celular: usuario.celular }],
       ...(!examined && {
         camposAnexos: PROVAS.map(({ campo, documentos }) => ({
           campo,
@@ -220,6 +205,20 @@ export function openRequest(call: MemberCall, cadastro: Cadastro, anexos = neede
     };
   else cadastro.atendimento = String(id);
   moveCadastro(cadastro, 1, now);
+}
+
+const MINUTES_TO_DECIDE = 2;
+
+/** What was asked for, by card: the register has it once the request is approved. */
+export const asked = () => new Map<string, { sent: Partial<Cadastro>; decided: Date }>();
+
+/** From now on the request is on its way to a decision. Documents alone change nothing of it. */
+export function ask(call: MemberCall, { numero }: Cadastro, sent?: Partial<Cadastro>) {
+  const requests = call.own(asked);
+  requests.set(numero, {
+    sent: sent ?? requests.get(numero)?.sent ?? {},
+    decided: minutesFrom(call.world.now(), MINUTES_TO_DECIDE),
+  });
 }
 
 /** What the app reads after a change. */

@@ -1,15 +1,19 @@
 import assert from 'node:assert/strict';
-import { seedBills } from '../backend/seeds/bills';
+import { billsOf } from '../backend/areas/bills';
+import { enrolled } from '../backend/seeds/register';
 import { journey } from './journey';
 import { scan } from './scanner';
 
-const MARINA = 501;
+const MARINA = '01000000000123458';
 
 journey(
   "an overdue bill is one press from the home; what is pasted or scanned is the bank's code",
   async ({ backend: { world }, page, press, sees }) => {
-    const marina = world.member(MARINA);
-    const overdue = marina && world.own(marina, seedBills).find(({ situacao }) => situacao === '1');
+    const payer = enrolled(MARINA);
+    const year = world.now().getFullYear();
+    const overdue = [year - 1, year]
+      .flatMap((each) => billsOf(world, payer, each))
+      .find(({ situacao }) => situacao === '1');
     assert(overdue && 'codigoBarra' in overdue);
     await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
     const pasted = () => page.evaluate(() => navigator.clipboard.readText());

@@ -26,7 +26,7 @@ journey(
     assert.match(JSON.stringify(taken?.body), /Muito atencioso/);
     assert.deepEqual(taken?.body, refused?.body);
 
-    await sees('Hemograma');
+    await sees(/^Hemograma/);
     await press('Não reconheço esse atendimento');
     await press('Eu não reconheço');
     await seesNo('Avalie o atendimento');

@@ -79,7 +79,7 @@ journey(
 journey(
   'settings and notification topics stand as they were left',
   async ({ press, reopen, sees, seesChecked }) => {
-    const DEPENDANTS = 'Dependentes podem ver meu cartão';
+    const DEPENDANTS = 'Dependentes podem ver os cartões dos outros dependentes';
     await press('Perfil');
     await press(DEPENDANTS);
     await press('Aceitar');

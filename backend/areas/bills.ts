@@ -3,9 +3,13 @@ import type { Member } from '../member';
 import { money } from '../money';
 import { pdf } from '../pdf';
 import { asAnyone, asMember, type Call, type MemberCall, type Resource } from '../router';
-import { type Bill, PAID, seedBills } from '../seeds/bills';
+import { type Bill, isPaid, seedBills, TO_COME } from '../seeds/bills';
+import { sum } from '../seeds/paidYears';
+import { cardOf, type Enrolled } from '../seeds/register';
 import type { World } from '../world';
-import { cardOfMember } from './card';
+import { contractsOf } from './contracts';
+import { settleDebit } from './debit';
+import { holderOf } from './family';
 
 const B = '/beneficiario/app/v1/boletos';
 /** Opened outside the app, where there is no token. */
@@ -14,8 +18,39 @@ const DOCUMENTS = '/boleto/documentos';
 const linkTo = ({ origin, member }: MemberCall, doc: number, file: string) =>
   `${origin}/api${DOCUMENTS}/${member.id}/${doc}/${file}`;
 
+const byPayer = () => new Map<string, Bill[]>();
+
+/** The bills of a contract in a year, the same ones for everybody who sees them. */
+export function billsOf(world: World, payer: Enrolled, year: number) {
+  const all = world.shared(byPayer);
+  const key = `${payer.numero} ${year}`;
+  const known = all.get(key);
+  if (known) return known;
+  const now = world.now();
+  const login = world.members.find(({ record }) => record.usuario.cartao === payer.numero);
+  const owed = login?.record.usuario.boletosInadimplentes ?? [];
+  const bills = seedBills(cardOf(payer, now), owed, year, now);
+  all.set(key, bills);
+  return bills;
+}
+
+/** What a member is billed themselves since the last year began: dependants are paid for. */
+function ownBills(world: World, member: Member) {
+  const payer = holderOf(member);
+  if (payer?.numero !== member.record.usuario.cartao) return [];
+  const year = world.now().getFullYear();
+  return [year + 1, year, year - 1].flatMap((each) => billsOf(world, payer, each));
+}
+
+/** A login is told of what is due for any of its contracts. */
+const billed = (world: World, member: Member) => [
+  member,
+  ...contractsOf(world, member).filter((each) => each !== member),
+];
+
 function billOf(world: World, member: Member | undefined, doc: string | undefined) {
-  const bill = member && world.own(member, seedBills).find((each) => String(each.doc) === doc);
+  const bills = member && billed(world, member).flatMap((each) => ownBills(world, each));
+  const bill = bills?.find((each) => String(each.doc) === doc);
   if (!bill) throw refusal('INT-1', 'Boleto não encontrado.', 404);
   return bill;
 }
@@ -23,13 +58,16 @@ function billOf(world: World, member: Member | undefined, doc: string | undefine
 const linkedBill = ({ world, params }: Call) =>
   billOf(world, world.member(Number(params.id)), params.doc);
 
-function listed(call: MemberCall<'cartao'>, isListed: (bill: Bill) => boolean) {
-  cardOfMember(call.member, call.params.cartao);
-  return call
-    .own(seedBills)
+function listed(call: MemberCall, payer: Member, isListed: (bill: Bill) => boolean) {
+  settleDebit(call.world, payer);
+  const { cartoes, usuario } = payer.record;
+  const card = cartoes.find(({ numero }) => numero === usuario.cartao);
+  const isDebited = { debitoAutomatico: card?.formaPagamento === 'DEBITO_CONTA' };
+  return ownBills(call.world, payer)
     .filter(isListed)
     .map(({ due, beneficiarios, ...bill }) => ({
       ...bill,
+      ...(bill.situacao === TO_COME && isDebited),
       // What is taken from the wages has no slip.
       link: bill.descontoEmFolha ? undefined : linkTo(call, bill.doc, 'boleto.pdf'),
     }));
@@ -37,12 +75,12 @@ function listed(call: MemberCall<'cartao'>, isListed: (bill: Bill) => boolean) {
 
 export const bills: Resource[] = [
   asMember(`GET ${B}/beneficiario/{cartao}`, (call) =>
-    listed(call, ({ situacao }) => situacao !== PAID),
+    billed(call.world, call.member).flatMap((payer) =>
+      listed(call, payer, (bill) => !isPaid(bill)),
+    ),
   ),
 
-  asMember(`GET ${B}/beneficiario/{cartao}/pagos`, (call) =>
-    listed(call, ({ situacao }) => situacao === PAID),
-  ),
+  asMember(`GET ${B}/beneficiario/{cartao}/pagos`, (call) => listed(call, call.member, isPaid)),
 
   asMember(`GET ${B}/detalhamento/boleto/{cartao}/{doc}`, (call) => {
     const { doc, beneficiarios } = billOf(call.world, call.member, call.params.doc);
@@ -59,9 +97,10 @@ export const bills: Resource[] = [
     return { ok: true };
   }),
 
-  asMember(`POST ${B}/leitura-inadimplencia`, ({ member: { record }, own }) => {
+  asMember(`POST ${B}/leitura-inadimplencia`, ({ member, world }) => {
+    const { record } = member;
     // Seeded from the record while that still names them: having read of a bill doesn't pay it.
-    own(seedBills);
+    ownBills(world, member);
     record.usuario.deveExibirModalInadimplencia = false;
     record.usuario.boletosInadimplentes = [];
   }),
@@ -79,12 +118,14 @@ export const bills: Resource[] = [
 
   asAnyone(`GET ${DOCUMENTS}/{id}/{doc}/fatura.pdf`, (call) => {
     const { competencia, beneficiarios, valor } = linkedBill(call);
+    const original = sum(beneficiarios.map(({ valorTotal }) => valorTotal));
     return pdf(`Fatura detalhada de ${competencia}`, [
       ...beneficiarios.flatMap(({ nome, detalhes }) => [
         nome,
         ...detalhes.map((line) => `    ${line.descricao}: ${money(line.valor)}`),
       ]),
-      `Total: ${money(valor)}`,
+      `Valor original: ${money(original)}`,
+      `Valor cobrado: ${money(valor)}`,
     ]);
   }),
 ];

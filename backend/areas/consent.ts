@@ -61,7 +61,7 @@ const terms = ({ record }: Member, now: Date): ConsentTerm[] => [
     termo:
       '<p>Autorizo o envio do meu nome e do meu CPF às farmácias parceiras, que me dão descontos em remédios.</p>',
     tsCriacao: isoDay(daysFrom(now, -90)),
-    beneficiarioResponsavel: 'Antônio Prado',
+    beneficiarioResponsavel: record.usuario.nome,
     desconsentir: true,
   },
 ];

@@ -1,30 +1,13 @@
 import { refusal } from '../answers';
 import { kilometres } from '../distance';
+import { cardOf } from '../member';
 import { asMember, type MemberCall, type Resource } from '../router';
 import { offices } from '../seeds/offices';
+import { contactReasons, inOneLine, protocolOf } from '../seeds/protocols';
+import { protocolsOf } from './protocols';
+import { addressOfMember } from './registrationChange';
 
 const END = 'publico/Beneficiario';
-
-const REASONS = [
-  {
-    id: 1,
-    descricao: 'Dúvida',
-    categorias: [
-      { id: 11, descricao: 'Carência' },
-      { id: 12, descricao: 'Cobertura do plano' },
-      { id: 13, descricao: 'Boletos e pagamentos' },
-    ],
-  },
-  {
-    id: 2,
-    descricao: 'Reclamação',
-    categorias: [
-      { id: 21, descricao: 'Atendimento' },
-      { id: 22, descricao: 'Rede credenciada' },
-    ],
-  },
-  { id: 3, descricao: 'Elogio' },
-];
 
 interface Contact {
   cartao: string;
@@ -39,26 +22,36 @@ interface Contact {
   grauParentesco?: string;
 }
 
-const contactsOf = (): (Partial<Contact> & { protocolo: string })[] => [];
+const contacts = () => ({ taken: 0 });
 
-function takeContact({ member, own, fields, world }: MemberCall) {
+/** A contact is followed among the protocols of its card. */
+function takeContact(call: MemberCall) {
+  const { fields, member, own, world } = call;
   const sent = fields<Contact>();
-  const { usuario, cartoes } = member.record;
-  if (![usuario.cartao, ...cartoes.map(({ numero }) => numero)].includes(sent.cartao ?? ''))
-    throw refusal('CTT-1', 'Este cartão não está entre os seus.', 403);
-
-  const reason = REASONS.find(({ id }) => id === sent.idMotivoContato);
+  const { numero } = cardOf(call, sent.cartao, 'CTT-1');
+  const reason = contactReasons.find(({ id }) => id === sent.idMotivoContato);
   const subjects = reason?.categorias;
-  const hasSubject = subjects
-    ? subjects.some(({ id }) => id === sent.idAssuntoContato)
-    : Boolean(sent.assunto);
+  const subject = subjects?.find(({ id }) => id === sent.idAssuntoContato)?.descricao;
+  const hasSubject = Boolean(subjects ? subject : sent.assunto);
   const { telefone, email, ibge, mensagem } = sent;
   if (!reason || !hasSubject || !telefone || !email || !ibge || !mensagem)
     throw refusal('CTT-2', 'Preencha todos os dados do contato.');
 
-  const contacts = own(contactsOf);
-  const protocolo = `${world.now().getFullYear()}${member.record.usuario.id}${contacts.length + 1}`;
-  contacts.push({ ...sent, protocolo });
+  const now = world.now();
+  const protocolo = `${now.getFullYear()}${member.id}${++own(contacts).taken}`;
+  const { beneficiario, ...contact } = protocolOf(numero, now, {
+    protocolo,
+    status: 'PENDENTE',
+    motivo: reason.descricao,
+    categoria: subject,
+    assunto: sent.assunto,
+    manifesto: mensagem,
+  });
+  const home = addressOfMember(call);
+  protocolsOf(call, numero).unshift({
+    ...contact,
+    beneficiario: { ...beneficiario, telefone, email, ...(home && { endereco: inOneLine(home) }) },
+  });
   return { ok: true, mensagemProtocolo: `O número do seu protocolo é ${protocolo}.` };
 }
 
@@ -73,7 +66,7 @@ function phonesNear({ member, query: { lat, lng } }: MemberCall) {
 }
 
 export const contact: Resource[] = [
-  asMember('GET /singular/app/v1/contato/motivoContatoBeneficiario', () => REASONS),
+  asMember('GET /singular/app/v1/contato/motivoContatoBeneficiario', () => contactReasons),
   asMember('POST /beneficiario/app/v1/contatos', takeContact),
   asMember(
     `GET /singular/app/v2/singulares/telefoneContato/codigoSingular/{codigo}/${END}`,

@@ -5,7 +5,8 @@ import { asHolder, type Resource } from '../router';
 import type { World } from '../world';
 import { newcomer } from './registration';
 
-const contractsOf = (world: World, holder: Member) =>
+/** Those of a login. */
+export const contractsOf = (world: World, holder: Member) =>
   world.members.filter(({ holderId }) => holderId === holder.id);
 
 function contractOf(world: World, holder: Member, id: number | undefined) {

@@ -1,6 +1,7 @@
 import { refusal, TokenRefusal } from '../answers';
 import { picture } from '../pictures';
 import { asAnyone, asClient, asEither, asHolder, asMember, type Resource } from '../router';
+import { settleDebit } from './debit';
 import { meetingServer } from './meetingRoom';
 import { onlineBillTerms } from './onlineBill';
 import { privacyPolicy } from './privacy';
@@ -44,6 +45,7 @@ export const core: Resource[] = [
 
   asMember('GET /jwt/app/v1/configuracao/BENEFICIARIO', ({ member, origin, world }) => {
     settleCards(world, member);
+    settleDebit(world, member);
     const { singular } = member.record;
     const logo = `${origin}/api${singular.logo}`;
     const sites = {

@@ -1,21 +1,17 @@
 import { refusal } from '../answers';
 import { daysFrom, instant, isoDay, minutesFrom } from '../dates';
 import type { Member } from '../member';
+import type { Cartao } from '../record';
 import { asMember, type MemberCall, type Resource } from '../router';
-import { PAID, seedBills } from '../seeds/bills';
+import { ACCOUNT, type Account, bankNamed, banks } from '../seeds/banks';
+import { withoutAccents } from '../texts';
+import type { World } from '../world';
 
-/** The seed person who has been through both requests. */
+/** The seed person who has been refused another account. */
 const DEBORA = 586;
 
 const MINUTES_TO_DECIDE = 2;
 const NOT_CONFIRMED = 'O banco não confirmou a conta. Confira a agência e o número, com o dígito.';
-
-const banks = [
-  { codigo: '001', descricao: 'Banco Aurora', debitoConta: true },
-  { codigo: '002', descricao: 'Banco Boreal', debitoConta: false },
-  { codigo: '033', descricao: 'Banco Capixaba', debitoConta: true },
-  { codigo: '756', descricao: 'Cooperativa de Crédito do Vale', debitoConta: true },
-];
 
 const configuracoes = {
   instituicoes: banks
@@ -23,12 +19,6 @@ const configuracoes = {
     .map(({ codigo, descricao }) => ({ codigo, descricao })),
   dias: [5, 10, 15],
 };
-
-interface Account {
-  instituicao: string;
-  agencia: string;
-  conta: string;
-}
 
 interface Debit extends Account {
   dia: number;
@@ -55,26 +45,47 @@ function verdictOn({ data, at }: Asked<Account>, now: Date) {
   return data.conta.endsWith('0') ? 'refused' : 'approved';
 }
 
-const bankNamed = (code?: string) =>
-  configuracoes.instituicoes.find(({ codigo }) => codigo === code)?.descricao;
+const takesDebits = (code: string) =>
+  configuracoes.instituicoes.some(({ codigo }) => codigo === code);
 
 function accountOf({ instituicao = '', agencia = '', conta = '' }: Partial<Account>): Account {
-  if (!bankNamed(instituicao) || !/^\d{1,6}$/.test(agencia) || !/^\d{1,24}$/.test(conta))
+  if (!takesDebits(instituicao) || !/^\d{1,6}$/.test(agencia) || !/^\d{1,24}$/.test(conta))
     throw refusal('BEN-40', 'Informe um banco conveniado, a agência e a conta.');
   return { instituicao, agencia, conta };
 }
 
 const stillExamined = () => refusal('BEN-41', 'Você já tem uma solicitação em análise.');
 
-function requests({ id, record }: Member, now: Date) {
+const ownCard = ({ record: { cartoes, usuario } }: Member) =>
+  cartoes.find(({ numero }) => numero === usuario.cartao);
+
+/** Who pays by debit has once asked for it. */
+function requests(member: Member, now: Date) {
   const kept: { change?: Asked<Account>; debit?: Asked<Debit> } = {};
-  if (id !== DEBORA) return kept;
-  const account = { instituicao: '001', agencia: '1234', conta: '56789' };
-  const holder = { nomeTitular: 'Debora Lins', tipoDocumento: 'CPF' };
-  const documento = record.usuario.cpf.replace(/(...)(...)(...)/, '$1.$2.$3-');
-  kept.debit = asked({ ...account, ...holder, dia: 10, documento }, daysFrom(now, -200));
-  kept.change = asked({ instituicao: '033', agencia: '4321', conta: '98760' }, daysFrom(now, -3));
+  if (ownCard(member)?.formaPagamento === 'DEBITO_CONTA') {
+    const { nome, cpf } = member.record.usuario;
+    const documento = cpf.replace(/(...)(...)(...)/, '$1.$2.$3-');
+    const holder = { nomeTitular: withoutAccents(nome), tipoDocumento: 'CPF', documento };
+    kept.debit = asked({ ...ACCOUNT, ...holder, dia: 10 }, daysFrom(now, -700));
+  }
+  if (member.id === DEBORA)
+    kept.change = asked({ instituicao: '033', agencia: '4321', conta: '98760' }, daysFrom(now, -3));
   return kept;
+}
+
+/** The one place that says how a contract is paid is the card of who pays. */
+function payBy({ record }: Member, formaPagamento: Cartao['formaPagamento']) {
+  record.cartoes = record.cartoes.map((card) =>
+    card.numero === record.usuario.cartao ? { ...card, formaPagamento } : card,
+  );
+}
+
+/** Once the bank has agreed, the contract is paid by debit. */
+export function settleDebit(world: World, member: Member) {
+  const { debit } = world.own(member, requests);
+  const isPaidSo = ownCard(member)?.formaPagamento === 'DEBITO_CONTA';
+  if (!isPaidSo && debit && verdictOn(debit, world.now()) === 'approved')
+    payBy(member, 'DEBITO_CONTA');
 }
 
 const changeStates = {
@@ -108,28 +119,23 @@ const debitStates = {
 };
 
 function debitRecord({ own, world }: MemberCall) {
-  const { debit } = own(requests);
+  const { change, debit } = own(requests);
   if (!debit) return { habilitado: false, dados: {}, configuracoes };
+  const isChanged = change && change.at > debit.at && verdictOn(change, world.now()) === 'approved';
   const solicitacao = {
     ...debitStates[verdictOn(debit, world.now())],
     datahoraSolicitacao: instant(debit.at),
     protocolo: debit.protocolo,
   };
-  return { habilitado: true, solicitacao, dados: debit.data, configuracoes };
+  const dados = { ...debit.data, ...(isChanged && change.data) };
+  return { habilitado: true, solicitacao, dados, configuracoes };
 }
 
 /** What is still to be paid comes as a slip from now on. */
-function payBySlip({ own, member: { record } }: MemberCall) {
-  for (const bill of own(seedBills)) if (bill.situacao !== PAID) bill.debitoAutomatico = false;
-  record.cartoes = record.cartoes.map((card) =>
-    card.numero === record.usuario.cartao ? { ...card, formaPagamento: 'BOLETO' } : card,
-  );
-}
-
 function endDebit(call: MemberCall) {
-  const kept = call.own(requests);
-  if (kept.debit && verdictOn(kept.debit, call.world.now()) === 'approved') payBySlip(call);
-  kept.debit = undefined;
+  settleDebit(call.world, call.member);
+  if (ownCard(call.member)?.formaPagamento === 'DEBITO_CONTA') payBy(call.member, 'BOLETO');
+  call.own(requests).debit = undefined;
   return debitRecord(call);
 }
 

@@ -3,15 +3,12 @@ import { done, refusal } from '../answers';
 import { brDay } from '../dates';
 import type { Member } from '../member';
 import { asMember, type Resource } from '../router';
-import { enrolled } from '../seeds/register';
+import { type Enrolled, enrolled, familyOf } from '../seeds/register';
 import type { World } from '../world';
 
 const MARINA = '01000000000123458';
 const RUI = '01000000000678905';
 const JOAO = '01000000000555013';
-
-const HOLDER = MARINA;
-const FAMILY = [MARINA, RUI, JOAO];
 
 const TERM = {
   id: 9,
@@ -45,16 +42,26 @@ export const access = (): Access => ({
 
 const ownCard = ({ record }: Member) => record.usuario.cartao;
 
-/** The others of the contract. A second contract of a login has no family of its own. */
+function contractOf({ record: { cartoes, usuario } }: Member) {
+  const own = cartoes.find(({ numero }) => numero === usuario.cartao);
+  return own ? familyOf(own) : [];
+}
+
+/** Who pays for the contract. */
+export const holderOf = (member: Member): Enrolled | undefined => contractOf(member)[0];
+
+const isHolder = (member: Member) => holderOf(member)?.numero === ownCard(member);
+
+/** The others of the contract. */
 export const relativesOf = (member: Member) =>
-  member.id === member.holderId && FAMILY.includes(ownCard(member))
-    ? FAMILY.filter((numero) => numero !== ownCard(member)).map(enrolled)
-    : [];
+  contractOf(member).filter(({ numero }) => numero !== ownCard(member));
+
+/** Whom a member answers for: a holder for the whole contract, everybody else for themselves. */
+export const inCareOf = (member: Member) =>
+  contractOf(member).filter(({ numero }) => isHolder(member) || numero === ownCard(member));
 
 function holderLetsDependantsSee(world: World, member: Member) {
-  const holder = relativesOf(member).length
-    ? world.members.find((each) => ownCard(each) === HOLDER)
-    : member;
+  const holder = world.members.find((each) => ownCard(each) === holderOf(member)?.numero);
   return Boolean(
     holder?.record.configuracoesBeneficiario.some(
       ({ configuracao, valor }) => configuracao === 'ACESSO_DEPENDENTE' && String(valor) === 'true',
@@ -65,12 +72,16 @@ function holderLetsDependantsSee(world: World, member: Member) {
 const isGranted = (world: World, owner: string, viewer: string) =>
   world.shared(access).grants.some((each) => each.owner === owner && each.viewer === viewer);
 
-/** The family's cards that their owners, or the holder, have opened to this member. */
+/** The family's cards that their owners, or the holder for the dependants, have opened to this member. */
 export function familyCardsSeenBy(world: World, member: Member) {
-  const seesAll = ownCard(member) !== HOLDER && holderLetsDependantsSee(world, member);
+  const holder = holderOf(member)?.numero;
+  const seesDependants = !isHolder(member) && holderLetsDependantsSee(world, member);
   return relativesOf(member)
     .map(({ numero }) => numero)
-    .filter((numero) => seesAll || isGranted(world, numero, ownCard(member)));
+    .filter(
+      (numero) =>
+        (seesDependants && numero !== holder) || isGranted(world, numero, ownCard(member)),
+    );
 }
 
 function setGrant(world: World, member: Member, viewer: string, isOn: boolean) {
@@ -117,7 +128,7 @@ export const family: Resource[] = [
       id: ++state.lastId,
       tipo: numeroCartao ? 'INDIVIDUAL' : 'TODOS',
       from: ownCard(member),
-      to: numeroCartao ?? HOLDER,
+      to: numeroCartao ?? holderOf(member)?.numero ?? '',
     });
     return done();
   }),

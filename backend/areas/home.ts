@@ -14,7 +14,7 @@ export const home: Resource[] = [
   asMember('GET /singular/app/v1/termo-consentimento/permissao-acesso-titular', () => ({
     id: 3,
     termo:
-      '<p>Autorizo os meus <strong>dependentes</strong> a verem o meu cartão virtual no aplicativo deles.</p>',
+      '<p>Autorizo os meus <strong>dependentes</strong> a verem os cartões virtuais uns dos outros no aplicativo.</p>',
   })),
 
   asMember('POST /beneficiario/app/v1/configuracoes', ({ fields, member: { record } }) => {

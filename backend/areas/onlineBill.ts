@@ -3,6 +3,7 @@ import { daysFrom, instant } from '../dates';
 import type { Member } from '../member';
 import { webPage } from '../pages';
 import { asAnyone, asMember, type Resource } from '../router';
+import { holderOf } from './family';
 
 interface Channels {
   app: boolean;
@@ -17,9 +18,9 @@ interface SignUp extends Partial<Channels> {
 }
 
 /** Marina's second contract does without paper already. */
-const signUp = ({ id }: Member, now: Date): SignUp => ({
-  cpfResponsavelFinanceiro: '52998224725',
-  ...(id === 777 && { tsSolicitacao: instant(daysFrom(now, -200)), app: true }),
+const signUp = (member: Member, now: Date): SignUp => ({
+  cpfResponsavelFinanceiro: holderOf(member)?.cpf ?? member.record.usuario.cpf,
+  ...(member.id === 777 && { tsSolicitacao: instant(daysFrom(now, -200)), app: true }),
 });
 
 const protocols = () => ({ next: 777 });

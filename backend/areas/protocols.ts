@@ -15,7 +15,8 @@ const P = '/beneficiario/app/v2/manifestacoes';
 
 const byCard = () => new Map<string, Protocol[]>();
 
-function protocolsOf(call: MemberCall, numero: string | undefined) {
+/** The newest first. Add in front. */
+export function protocolsOf(call: MemberCall, numero: string | undefined) {
   const card = cardOf(call, numero, 'MAN-1').numero;
   const cards = call.world.shared(byCard);
   const protocols = cards.get(card) ?? seedProtocols(card, call.world.now());

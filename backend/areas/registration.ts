@@ -1,4 +1,4 @@
-import { BASE_AUTHORITIES, memberFrom } from '../accounts';
+import { memberFrom, rightsOf } from '../accounts';
 import { done, refusal } from '../answers';
 import { brDay } from '../dates';
 import type { Member } from '../member';
@@ -97,9 +97,10 @@ function join(world: World, enrolled: Enrolled, sent: Partial<Registration>, isV
       id: world.newMemberId(),
       email,
       password: sent.senha ?? '',
-      authorities: isVisitor
-        ? BASE_AUTHORITIES.filter((each) => each !== 'ben_res')
-        : [...BASE_AUTHORITIES, 'ben_registro_confirmacao_email'],
+      authorities: [
+        ...rightsOf(enrolled),
+        ...(isVisitor ? [] : ['ben_registro_confirmacao_email']),
+      ],
       usuario: {
         situacao: isVisitor ? 'ATIVO' : 'PENDENTE',
         ...(sent.celular && { celular: sent.celular }),

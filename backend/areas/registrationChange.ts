@@ -1,6 +1,7 @@
 import { done, refusal } from '../answers';
-import { minutesFrom } from '../dates';
 import {
+  ask,
+  asked,
   type Cadastro,
   cadastroOf,
   cadastros,
@@ -16,16 +17,6 @@ import { asMember, type MemberCall, type Resource } from '../router';
 import { unblock } from './cardUnblock';
 
 const A = '/beneficiario/app/v3/beneficiarios/alteracao-cadastral';
-
-const MINUTES_TO_DECIDE = 2;
-
-/** What was asked for, by card: the register has it once the request is approved. */
-const asked = () => new Map<string, { sent: Partial<Cadastro>; decided: Date }>();
-
-function ask(call: MemberCall, { numero }: Cadastro, sent: Partial<Cadastro>) {
-  const decided = minutesFrom(call.world.now(), MINUTES_TO_DECIDE);
-  call.own(asked).set(numero, { sent, decided });
-}
 
 const isBlocked = ({ member }: MemberCall, { numero }: Cadastro) =>
   member.record.cartoes.some((card) => card.numero === numero && card.bloqueado);
@@ -49,6 +40,9 @@ function decided(call: MemberCall) {
   }
   return all;
 }
+
+/** Where the register has the member live at this moment. */
+export const addressOfMember = (call: MemberCall) => decided(call)[0]?.enderecos[0];
 
 const addressOf = ({ cep, endereco, numero }: Cadastro['enderecos'][number]) =>
   [cep.replace(/\D/g, ''), endereco, numero].join();

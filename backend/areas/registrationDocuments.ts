@@ -1,6 +1,7 @@
 import { refusal } from '../answers';
 import { keepPhoto } from '../guides';
 import {
+  ask,
   type Cadastro,
   cadastroOf,
   moveCadastro,
@@ -27,13 +28,14 @@ function listOf(form: FormData, name: string) {
   return list;
 }
 
-/** No staff examine these changes: they hold at once. */
-function takeOver(cadastro: Cadastro, form: FormData) {
-  for (const [key, value] of form) if (key in cadastro && !key.includes('[')) cadastro[key] = value;
-  for (const { file: _, ...sent } of listOf(form, 'enderecos')) {
-    const address = cadastro.enderecos.find(({ id }) => String(id) === sent.id);
-    if (address) Object.assign(address, sent, { id: address.id });
-  }
+/** What the form says of somebody whose changes no staff examine. */
+function changeIn(form: FormData, cadastro: Cadastro): Partial<Cadastro> {
+  const fields = [...form].filter(([key]) => key in cadastro && !key.includes('['));
+  const enderecos = listOf(form, 'enderecos').map(({ id, file: _, ...address }) => ({
+    ...address,
+    id: Number(id),
+  }));
+  return { ...Object.fromEntries(fields), enderecos: enderecos as Cadastro['enderecos'] };
 }
 
 /** The photos of a request under examination, until the last one has come. */
@@ -53,6 +55,7 @@ export const registrationDocuments: Resource[] = [
     const { anexos: _, ...examined } = cadastro.solicitacaoAnalise ?? {};
     Object.assign(cadastro, { solicitacaoAnalise: examined });
     moveCadastro(cadastro, 1, call.world.now());
+    ask(call, cadastro);
     return resultOf(cadastro);
   }),
 
@@ -60,8 +63,8 @@ export const registrationDocuments: Resource[] = [
     const form = formOf(call);
     const cadastro = cadastroOf(call, form.get('numero'));
     for (const { file } of listOf(form, 'camposAnexos')) keepPhoto(call.world, file);
-    takeOver(cadastro, form);
     openRequest(call, cadastro);
+    ask(call, cadastro, changeIn(form, cadastro));
     return resultOf(cadastro);
   }),
 
@@ -73,6 +76,7 @@ export const registrationDocuments: Resource[] = [
       throw refusal('BEN-42', 'Esta solicitação não espera por novos documentos.');
     for (const { file } of files) keepPhoto(call.world, file);
     moveCadastro(cadastro, 1, call.world.now());
+    ask(call, cadastro);
     return { obs: `Recebemos os documentos da solicitação ${cadastro.atendimento}.` };
   }),
 ];

@@ -6,7 +6,8 @@ import { webPage } from '../pages';
 import { pdf } from '../pdf';
 import { picture } from '../pictures';
 import { asAnyone, asMember, type MemberCall, type Resource } from '../router';
-import { banks, type Reimbursement, reasons, reimbursementsOf } from '../seeds/reimbursements';
+import { banks } from '../seeds/banks';
+import { type Reimbursement, reasons, reimbursementsOf } from '../seeds/reimbursements';
 
 const R = '/beneficiario/app/v1/reembolsos';
 
@@ -87,7 +88,7 @@ export const reimbursements: Resource[] = [
     }
     if (file.startsWith('carta-')) {
       return pdf('Carta de indeferimento', [
-        'O atendimento foi feito durante a carência do plano.',
+        'O recibo não diz quem fez o atendimento.',
         'Se não concordar, fale com a ouvidoria.',
       ]);
     }

@@ -2,7 +2,9 @@ import { done, refusal } from '../answers';
 import { daysFrom, isoDay } from '../dates';
 import type { Member } from '../member';
 import { asMember, type Resource } from '../router';
+import { PRICE_OF_NEW_CARD } from '../seeds/bills';
 import { MARINA_ID } from '../seeds/people';
+import { addressOfMember } from './registrationChange';
 
 const PENDING = 0;
 const SENT_HOME = 1;
@@ -11,7 +13,7 @@ const reasons = [
   {
     id: 1,
     descricao: 'Perda',
-    valor: 25.5,
+    valor: PRICE_OF_NEW_CARD,
     isentaCobranca: false,
     solicitaAnexo: true,
     anexos: [{ id: 5, descricao: 'Boletim de ocorrência' }],
@@ -19,7 +21,7 @@ const reasons = [
   {
     id: 2,
     descricao: 'Erro no cartão',
-    valor: 25.5,
+    valor: PRICE_OF_NEW_CARD,
     isentaCobranca: true,
     solicitaAnexo: false,
     anexos: [],
@@ -35,18 +37,10 @@ const units = [
   {
     id: 3,
     nome: 'Unidade Central de Atendimento Corvia',
-    endereco: 'Rua Lapa, 5',
-    telefone: '4133330000',
+    endereco: 'Rua Sete de Setembro, 100',
+    telefone: '2733334444',
   },
 ];
-
-const address = {
-  endereco: 'Rua Quinze',
-  numero: '100',
-  bairro: 'Centro',
-  municipio: 'Curitiba',
-  estado: 'PR',
-};
 
 interface Order {
   beneficiarioCartao: string;
@@ -101,11 +95,11 @@ const S = '/beneficiario/app/v1/cartoes/segundavia';
 export const secondCopy: Resource[] = [
   asMember(`GET ${S}`, ({ own }) => own(orders)),
 
-  asMember(`GET ${S}/config`, () => ({
+  asMember(`GET ${S}/config`, (call) => ({
     motivos: reasons,
     formasEntrega: deliveries,
     unidadesAtendimento: units,
-    endereco: address,
+    endereco: addressOfMember(call),
     singularEnviaDataRetiradaCartao: false,
   })),
 

@@ -199,7 +199,7 @@ export const sharing: Resource[] = [
     if (params.cpf === '11144477735')
       return [{ id: 44, nome: 'LIA REIS', email: 'lia@example.com' }];
     const found = world.members
-      .filter(({ record }) => record.usuario.cpf === params.cpf)
+      .filter(({ id, holderId, record }) => id === holderId && record.usuario.cpf === params.cpf)
       .map(({ id, record: { usuario } }) => ({ id, nome: usuario.nome, email: usuario.email }));
     return found.length > 0 ? found : { usuarios: [] };
   }),

@@ -2,9 +2,8 @@ import { refusal } from '../answers';
 import { instant } from '../dates';
 import { guidesOf, nextNumber } from '../guides';
 import { cardOf } from '../member';
-import type { Cartao } from '../record';
 import { asMember, type MemberCall, type Resource } from '../router';
-import { EVERYDAY, priceTable } from '../seeds/procedures';
+import { EVERYDAY, listed, priceTable, shareOf } from '../seeds/procedures';
 import { plain } from '../texts';
 
 const B = '/beneficiario/app/v1';
@@ -18,21 +17,18 @@ interface Wanted {
   qtde: number;
 }
 
-const listed = (code: string) => priceTable.find(({ evento }) => evento === code);
+const isByCosts = ({ member }: Asker) =>
+  member.authorities.includes('ben_simular_custo_operacional');
 
-/** How much of a price a card pays: all of it on a plan by costs, nothing on the second brand. */
-function shareOf({ member }: Asker, card: Cartao) {
-  if (member.authorities.includes('ben_simular_custo_operacional')) return 1;
-  if (card.tipoCartao === 'VELTRINA') return 0;
-  return card.titular ? 0.3 : 0.4;
-}
+const shareFor = (asker: Asker, numero: unknown) =>
+  isByCosts(asker) ? 1 : shareOf(cardOf(asker, numero, 'BEN-1'));
 
 const cents = (amount: number) => Math.round(amount * 100) / 100;
 
 const amountOf = (evento: string, share: number) => cents((listed(evento)?.price ?? 0) * share);
 
 function simulation(asker: Asker, numero: unknown, wanted: Wanted[]) {
-  const share = shareOf(asker, cardOf(asker, numero, 'BEN-1'));
+  const share = shareFor(asker, numero);
   const eventos = wanted.map(({ evento, descricao, qtde }) => ({
     evento,
     descricao: listed(evento)?.descricao ?? descricao,
@@ -88,7 +84,7 @@ export const simulations: Resource[] = [
   asMember(`GET ${B}/beneficiarios/{cartao}/carencia/{codigo}/{tabela}`, gracePeriod),
 
   asMember(`GET ${C}/{cartao}/pre-estabelecido`, (call) => {
-    const share = shareOf(call, cardOf(call, call.params.cartao, 'BEN-1'));
+    const share = shareFor(call, call.params.cartao);
     return {
       possuiCoparticipacao: share > 0 && share < 1,
       preestabelecidos: (share > 0 ? EVERYDAY : []).map((evento) => ({

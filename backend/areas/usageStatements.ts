@@ -3,6 +3,7 @@ import { money } from '../money';
 import { pdf } from '../pdf';
 import type { Cartao } from '../record';
 import { asMember, type MemberCall, type Resource } from '../router';
+import { YEARS_PAID } from '../seeds/paidYears';
 import { type Use, usesBetween } from '../seeds/uses';
 
 const CARD = '/beneficiario/app/v1/beneficiarios/{cartao}';
@@ -121,7 +122,7 @@ export const usageStatements: Resource[] = [
         contratante: card.contratante,
         apolice: card.adicional ? card.contrato : '',
         regulamentadoDesc: card.regulamentadoDesc,
-        dataContratacao: card.vigencia,
+        dataContratacao: `01/01/${call.world.now().getFullYear() - YEARS_PAID}`,
         prazoAmbulatorial: 180,
         prazoHospitalar: 180,
         prazoParto: 300,

@@ -3,17 +3,10 @@ import { codedRefusal, done, refusal } from '../answers';
 import { money } from '../money';
 import { pdf } from '../pdf';
 import { asMember, type MemberCall, type Resource } from '../router';
-import {
-  cents,
-  coveredIn,
-  monthlyFee,
-  type PaidYear,
-  paidBills,
-  reimbursements,
-  sum,
-} from '../seeds/paidYears';
-import { relativesOf } from './family';
-import { enrolledOf } from './registration';
+import { isPaid, paidFor } from '../seeds/bills';
+import { isCoveredIn, type PaidYear, reimbursements, sum } from '../seeds/paidYears';
+import { billsOf } from './bills';
+import { holderOf, inCareOf } from './family';
 
 const CNPJ = '11222333000181';
 
@@ -25,12 +18,17 @@ const periodOf = ({ world }: MemberCall, text: string | undefined): PaidYear => 
   ago: world.now().getFullYear() - Number(text),
 });
 
-/** Who pays sees the whole contract, a dependant only their own part. */
-function contractOf({ member, world }: MemberCall) {
-  const self = enrolledOf(world, member);
-  const family = [self, ...relativesOf(member)];
-  const payer = family.find(({ cartao }) => cartao?.titular !== false) ?? self;
-  return { payer, people: payer === self ? family : [self] };
+/** What was paid off in a year. Who pays sees the whole contract, a dependant only their own part. */
+function paidIn(call: MemberCall, { year }: PaidYear) {
+  const payer = holderOf(call.member);
+  const people = inCareOf(call.member);
+  const isSeen = ({ cartao }: { cartao: string }) => people.some(({ numero }) => numero === cartao);
+  const bills = (payer ? billsOf(call.world, payer, year) : [])
+    .filter(isPaid)
+    .filter(({ valor, valorPago }) => valor === valorPago)
+    .map((bill) => ({ ...bill, beneficiarios: bill.beneficiarios.filter(isSeen) }))
+    .filter(({ beneficiarios }) => beneficiarios.length > 0);
+  return { payer, people, bills };
 }
 
 function taxStatement(call: MemberCall, ano: string | undefined) {
@@ -38,30 +36,51 @@ function taxStatement(call: MemberCall, ano: string | undefined) {
   if (!(period.ago >= 1 && period.ago <= TAX_YEARS)) {
     throw codedRefusal('INT-1', `Não há demonstrativo disponível para o ano de ${ano}.`);
   }
-  const { payer, people } = contractOf(call);
+  const { payer, people, bills } = paidIn(call, period);
   return {
     mensagem: `Valores pagos e reembolsados em ${ano}, para a declaração de ${period.year + 1}.`,
     corviaDesc: call.member.record.singular.nome,
     cnpj: CNPJ,
-    beneficiarios: coveredIn(period, people).map((person) => ({
-      numero: person.numero,
-      nome: person.nome.toUpperCase(),
-      valorPago: cents(12 * monthlyFee(period, person)),
-      // December's discount.
-      devolucao: cents(0.05 * monthlyFee(period, person)),
-      reembolso: reimbursements(period, person === payer),
-    })),
+    beneficiarios: people
+      .filter((person) => isCoveredIn(period, person))
+      .map((person) => {
+        const parts = bills.map(({ beneficiarios, due }) => ({
+          due,
+          own: beneficiarios.filter(({ cartao }) => cartao === person.numero),
+        }));
+        return {
+          numero: person.numero,
+          nome: person.nome.toUpperCase(),
+          valorPago: sum(parts.flatMap(({ own }) => own.map(({ valorTotal }) => valorTotal))),
+          devolucao: sum(parts.map(({ own, due }) => paidFor(own, due).desconto)),
+          reembolso: reimbursements(period, person === payer),
+        };
+      }),
   };
 }
 
+const isoOf = (day: string) => day.split('/').reverse().join('-');
+
 function declaration(call: MemberCall, ano: string | undefined) {
-  const { payer, people } = contractOf(call);
-  const faturas = paidBills(periodOf(call, ano), people, payer);
+  const { payer, bills } = paidIn(call, periodOf(call, ano));
+  const faturas = bills.toReversed().map(({ doc, due, vencimento, pagamento, beneficiarios }) => ({
+    mes: isoOf(vencimento).slice(0, 7),
+    fatura: String(doc),
+    vencimento: isoOf(vencimento),
+    pagamento: isoOf(pagamento),
+    ...paidFor(beneficiarios, due),
+    detalhamento: beneficiarios.map(({ cartao, nome, valorTotal }) => ({
+      nomeBeneficiario: nome,
+      responsavelFinanceiro: cartao === payer?.numero,
+      valor: valorTotal,
+      numeroCartao: cartao,
+    })),
+  }));
   return {
     corviaDesc: call.member.record.singular.nome,
     cnpj: CNPJ,
-    responsavel: payer.nome.toUpperCase(),
-    docResponsavel: payer.cpf,
+    responsavel: payer?.nome.toUpperCase(),
+    docResponsavel: payer?.cpf,
     mensagem: faturas.length
       ? `Declaramos quitadas as faturas de ${ano} relacionadas abaixo.`
       : `Não há faturas pagas em ${ano}.`,

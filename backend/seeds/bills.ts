@@ -1,9 +1,11 @@
+// What each contract was billed in its six years, and how it paid. The history, the declaration, the
+// tax statement and the invoices all count from here.
 import { brDay, daysFrom } from '../dates';
-import type { Member } from '../member';
 import { barcodeLine, pixCode } from '../paymentCodes';
-import type { Cartao } from '../record';
-import { MARINA_ID } from './people';
-import { cardOf, enrolled } from './register';
+import type { Cartao, Usuario } from '../record';
+import { ACCOUNT, bankNamed } from './banks';
+import { cents, isCoveredIn, monthlyFee, sum } from './paidYears';
+import { cardOf, familyOf } from './register';
 import { competencia, usesBetween } from './uses';
 
 interface Line {
@@ -13,63 +15,96 @@ interface Line {
   competenciaUtilizacao?: string;
 }
 
-const RUI = '01000000000678905';
-const JOAO = '01000000000555013';
+type Share = ReturnType<typeof share>;
 
-/** The state of a bill. */
-export const PAID = '2';
+interface Charge {
+  doc: number;
+  due: Date;
+  beneficiarios: Share[];
+}
+
+const MARINA = '01000000000123458';
+
+/** The states of a bill. */
+export const TO_COME = '0';
+const OVERDUE = '1';
+const PAID = '2';
 
 const DUE_DAY = 10;
-const MONTHS_PAID = 14;
-const FEES = [612.4, 548.9, 289.7];
-const ACCOUNT = { nomeInstituicao: 'Banco A', agencia: '1234', conta: '56789' };
+const MONTH_PAID_LATE = 5;
+const MONTH_WITH_DISCOUNT = 11;
+/** Somebody loses their card each March. */
+const MONTH_OF_NEW_CARD = 2;
+export const PRICE_OF_NEW_CARD = 25.5;
 
-const total = (amounts: number[]) => Math.round(amounts.reduce((a, b) => a + b, 0) * 100) / 100;
+/** Marina's account lacked some of what was due so many months ago. The next bill charges it. */
+const LACKING = { age: 3, valor: 50 };
+
+const FEE = 'Mensalidade';
+
+const { instituicao, ...account } = ACCOUNT;
+const DEBITED = { nomeInstituicao: bankNamed(instituicao), ...account };
+
 const monthOf = (date: Date) => brDay(date).slice(3);
 
 const share = ({ numero, nome, dependenciaDesc }: Cartao, detalhes: Line[]) => ({
   cartao: numero,
   nome,
   dependencia: dependenciaDesc,
-  valorTotal: total(detalhes.map(({ valor }) => valor)),
+  valorTotal: sum(detalhes.map(({ valor }) => valor)),
   detalhes,
 });
 
 /** The monthly fee, and the co-payment that the statement of two months before adds up to. */
-function usualShare(card: Cartao, fee: number, due: Date, now: Date) {
+function usualLines(card: Cartao, fee: number, due: Date, now: Date): Line[] {
   const month = competencia(new Date(due.getFullYear(), due.getMonth() - 2));
   const uses = usesBetween(card.numero, month, month, now);
   const coPayment = {
     complemento: 'Coparticipação',
     descricao: 'Consultas, exames e terapias',
-    valor: total(uses.map(({ valorCoparticipacao }) => valorCoparticipacao)),
+    valor: sum(uses.map(({ valorCoparticipacao }) => valorCoparticipacao)),
     competenciaUtilizacao: month,
   };
-  return share(card, [
-    { descricao: 'Mensalidade', valor: fee },
-    ...(uses.length ? [coPayment] : []),
-  ]);
+  return [{ descricao: FEE, valor: fee }, ...(uses.length ? [coPayment] : [])];
 }
 
-function bill(doc: number, due: Date, card: Cartao, beneficiarios: ReturnType<typeof share>[]) {
+/** The fees of somebody's part of a bill. */
+const feesIn = (shares: Share[]) =>
+  sum(
+    shares
+      .flatMap(({ detalhes }) => detalhes)
+      .map((line) => (line.descricao === FEE ? line.valor : 0)),
+  );
+
+/** What was paid for these parts: more when it came late, less in December. */
+export function paidFor(shares: Share[], due: Date) {
+  const amount = sum(shares.map(({ valorTotal }) => valorTotal));
+  const acrescimo = due.getMonth() === MONTH_PAID_LATE ? cents(amount * 0.023) : 0;
+  const discounts = shares.map((each) => cents(feesIn([each]) * 0.05));
+  const desconto = due.getMonth() === MONTH_WITH_DISCOUNT ? sum(discounts) : 0;
+  return { acrescimo, desconto, valor: sum([amount, acrescimo, -desconto]) };
+}
+
+function issue(payer: Cartao, charge: Charge) {
+  const { due, beneficiarios } = charge;
   return {
-    doc,
-    valor: total(beneficiarios.map(({ valorTotal }) => valorTotal)),
+    ...charge,
+    valor: sum(beneficiarios.map(({ valorTotal }) => valorTotal)),
     vencimento: brDay(due),
     competencia: monthOf(due),
-    debitoAutomatico: card.formaPagamento === 'DEBITO_CONTA',
-    descontoEmFolha: card.formaPagamento === 'DESCONTO_FOLHA',
-    contrato: { numero: card.contrato, nomeTitular: card.nome, produto: card.plano },
-    due,
-    beneficiarios,
+    debitoAutomatico: payer.formaPagamento === 'DEBITO_CONTA',
+    descontoEmFolha: payer.formaPagamento === 'DESCONTO_FOLHA',
+    contrato: { numero: payer.contrato, nomeTitular: payer.nome, produto: payer.plano },
   };
 }
 
-type Issued = ReturnType<typeof bill>;
+type Issued = ReturnType<typeof issue>;
 
 const open = (issued: Issued, isOverdue: boolean) => ({
   ...issued,
-  situacao: isOverdue ? '1' : '0',
+  // What is overdue was not debited, and is paid by hand.
+  debitoAutomatico: issued.debitoAutomatico && !isOverdue,
+  situacao: isOverdue ? OVERDUE : TO_COME,
   situacaoDesc: isOverdue ? 'Vencido' : 'A vencer',
   ...(!issued.descontoEmFolha && {
     codigoBarra: barcodeLine(issued),
@@ -77,53 +112,79 @@ const open = (issued: Issued, isOverdue: boolean) => ({
   }),
 });
 
-const settled = (issued: Issued, lacking: number) => ({
-  ...issued,
-  situacao: PAID,
-  situacaoDesc: lacking ? 'Pago em parte' : 'Pago',
-  pagamento: brDay(daysFrom(issued.due, issued.debitoAutomatico ? 0 : -2)),
-  valorPago: total([issued.valor, -lacking]),
-  dadosDebitoAutomatico: issued.debitoAutomatico ? ACCOUNT : undefined,
-});
+function settled(issued: Issued, lacking = 0) {
+  const { beneficiarios, debitoAutomatico, descontoEmFolha, due } = issued;
+  const { valor } = paidFor(beneficiarios, due);
+  const daysEarly = debitoAutomatico || descontoEmFolha ? 0 : 2;
+  const isLate = due.getMonth() === MONTH_PAID_LATE;
+  return {
+    ...issued,
+    valor,
+    situacao: PAID,
+    situacaoDesc: lacking ? 'Pago em parte' : 'Pago',
+    pagamento: brDay(daysFrom(due, isLate ? 9 : -daysEarly)),
+    valorPago: sum([valor, -lacking]),
+    dadosDebitoAutomatico: debitoAutomatico ? DEBITED : undefined,
+  };
+}
 
 /**
- * A bill a month, the newest first: one to come, and paid ones but for those that the member's
- * record calls overdue. Marina's cover her family; her last was not debited, and she also gets
- * those of Rui's contract.
+ * What fell due in a year, the newest first. Of the monthly bills one is still to come; all others
+ * are paid but for those that the payer's record calls overdue. Marina's last was not debited.
  */
-export function seedBills({ id, record: { usuario, cartoes } }: Member, now: Date) {
-  const card = cartoes.find(({ numero }) => numero === usuario.cartao);
-  if (!card) return [];
-  const isMarina = id === MARINA_ID;
-  const family = isMarina ? [RUI, JOAO].map((numero) => cardOf(enrolled(numero), now)) : [];
+export function seedBills(
+  payer: Cartao,
+  owed: Usuario['boletosInadimplentes'],
+  year: number,
+  now: Date,
+) {
   const coming = now.getMonth() + (now.getDate() > DUE_DAY ? 1 : 0);
+  const dueAt = (age: number) => new Date(now.getFullYear(), coming - age, DUE_DAY);
+  const isMarina = payer.numero === MARINA;
+  const firstDoc = 4_699_320 + 1000 * Number(payer.contrato);
+  // January's bill comes before the year, and the year's rise.
+  const ago = Math.max(0, now.getFullYear() - year);
+  const period = { year: now.getFullYear() - ago, ago };
+  const covered = familyOf(payer)
+    .filter((person) => isCoveredIn(period, person))
+    .map((person) => ({ card: cardOf(person, now), fee: monthlyFee(period, person) }));
+  const balance = {
+    descricao: `Saldo da fatura de ${monthOf(dueAt(LACKING.age))}`,
+    valor: LACKING.valor,
+  };
 
-  const bills = Array.from({ length: MONTHS_PAID + 1 }, (_, age) => {
-    const due = new Date(now.getFullYear(), coming - age, DUE_DAY);
-    const owed = usuario.boletosInadimplentes?.find((each) => each.competencia === monthOf(due));
-    if (owed) {
-      const fee = share(card, [{ descricao: 'Mensalidade', valor: owed.valor }]);
-      return open(bill(owed.doc, due, card, [fee]), true);
+  function monthly(age: number) {
+    const due = dueAt(age);
+    const late = owed.find((each) => each.competencia === monthOf(due));
+    if (late) {
+      const fee = share(payer, [{ descricao: FEE, valor: late.valor }]);
+      return open(issue(payer, { doc: late.doc, due, beneficiarios: [fee] }), true);
     }
-    const shares = [card, ...family].map((each, place) =>
-      usualShare(each, FEES[place] ?? 0, due, now),
-    );
-    const issued = bill(4810320 - age, due, card, shares);
+    const beneficiarios = covered.map(({ card, fee }) => {
+      const lines = usualLines(card, fee, due, now);
+      const owesRest = isMarina && age === 0 && card.numero === payer.numero;
+      return share(card, owesRest ? [...lines, balance] : lines);
+    });
+    const issued = issue(payer, { doc: firstDoc - age, due, beneficiarios });
     if (age === 0) return open(issued, false);
-    if (age === 1 && isMarina) return open({ ...issued, debitoAutomatico: false }, true);
-    return settled(issued, age === 3 && isMarina ? 50 : 0);
-  });
+    if (age === 1 && isMarina) return open(issued, true);
+    return settled(issued, isMarina && age === LACKING.age ? LACKING.valor : 0);
+  }
 
-  const [rui] = family;
-  if (!rui) return bills;
-  const payroll = {
-    contrato: '222',
-    plano: 'CORVIA FAMÍLIA',
-    formaPagamento: 'DESCONTO_FOLHA',
-  } as const;
-  const fee = share(rui, [{ descricao: 'Mensalidade', valor: 80 }]);
-  const due = new Date(now.getFullYear(), coming, DUE_DAY + 10);
-  return [...bills, open(bill(5220118, due, { ...rui, ...payroll }, [fee]), false)];
+  function newCard() {
+    const lines = [{ descricao: 'Segunda via do cartão', valor: PRICE_OF_NEW_CARD }];
+    const due = new Date(year, MONTH_OF_NEW_CARD, 25);
+    const doc = firstDoc - 900 - ago;
+    return settled(issue(payer, { doc, due, beneficiarios: [share(payer, lines)] }));
+  }
+
+  const december = 12 * (now.getFullYear() - year) + coming - 11;
+  const ages = Array.from({ length: 12 }, (_, month) => december + month);
+  return [...ages.filter((age) => age >= 0).map(monthly), newCard()]
+    .filter(({ due, situacao }) => covered.length > 0 && (situacao !== PAID || due < now))
+    .sort((a, b) => b.due.getTime() - a.due.getTime());
 }
 
 export type Bill = ReturnType<typeof seedBills>[number];
+
+export const isPaid = (bill: Bill): bill is ReturnType<typeof settled> => bill.situacao === PAID;

@@ -107,7 +107,7 @@ function everySituation(now: Date): Seed[] {
       authorization: [
         '900003',
         '3',
-        { ...LETTER, motivoNegativa: 'O plano ainda está em carência para este procedimento.' },
+        { ...LETTER, motivoNegativa: 'O pedido não diz por que o exame é necessário.' },
       ],
       exams: [KNEE],
     },
@@ -178,6 +178,9 @@ const SEEDS: Record<string, ((now: Date) => Seed[]) | undefined> = {
   '01000000005820009': ofDependant,
   '09010000000001014': everySituation,
 };
+
+/** Only who has one of each was told of an approval. */
+export const hasEverySituation = (numero: string) => SEEDS[numero] === everySituation;
 
 export const seedGuides = (patient: Patient, now: Date) =>
   (SEEDS[patient.numero]?.(now) ?? []).map((seed) => guideFrom(seed, patient, now));

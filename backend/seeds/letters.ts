@@ -1,5 +1,6 @@
 import { brDay, compactDay, daysFrom } from '../dates';
 import type { Member } from '../member';
+import { RISES } from './paidYears';
 import { MARINA_ID } from './people';
 
 export interface Letter {
@@ -31,7 +32,7 @@ export const permanenceLetters = (): Letter[] => [
 
 /** The newest first. Marina has had her plan for years; the others have one letter. */
 export const readjustmentLetters = ({ id }: Member, now: Date): Letter[] =>
-  ['6,06', '6,91', '9,63'].slice(0, id === MARINA_ID ? 3 : 1).map((rate, age) => ({
+  RISES.slice(0, id === MARINA_ID ? 3 : 1).map((rise, age) => ({
     id: age + 1,
-    mensagem: `Reajuste de ${now.getFullYear() - age}: ${rate}% a partir do aniversário do contrato`,
+    mensagem: `Reajuste de ${now.getFullYear() - age}: ${rise.toLocaleString('pt-BR')}% a partir do aniversário do contrato`,
   }));

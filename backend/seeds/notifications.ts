@@ -1,5 +1,6 @@
 import { daysFrom, instant, minutesFrom } from '../dates';
 import type { Member } from '../member';
+import { hasEverySituation } from './guides';
 import { LAPSED_LETTER, OPEN_LETTER, PERMANENCE_LETTER } from './letters';
 
 export interface Notification {
@@ -37,19 +38,34 @@ const overdueNotices = (now: Date): Notification[] => [
   },
 ];
 
+const approval = (now: Date): Notification => ({
+  id: 301,
+  titulo: 'Autorização aprovada',
+  mensagem: 'Seu pedido de ressonância magnética foi autorizado.',
+  tsCadastro: instant(minutesFrom(now, -50)),
+  lida: false,
+  funcionalidadePush: 'AUTORIZACAO',
+});
+
 const isWarnedOfDebts = ({ authorities }: Member) =>
   authorities.includes('ben_boleto_eletronico_notifica_inadimplencia');
 
-export const notifications = (member: Member, now: Date): Notification[] => [
+/** What comes with a plan, and what only who pays for it is told of. */
+const OF_PLAN = ['NOTIFICACAO', 'CARTA_PERMANENCIA'];
+const OF_PAYER = ['BOLETO', 'CARTA_REAJUSTE'];
+
+export function notifications(member: Member, now: Date): Notification[] {
+  const { cartoes, usuario } = member.record;
+  const card = cartoes.find(({ numero }) => numero === usuario.cartao);
+  const foreign = [...(card ? [] : OF_PLAN), ...(card?.titular ? [] : OF_PAYER)];
+  return everything(member, now).filter(
+    ({ funcionalidadePush = '' }) => !foreign.includes(funcionalidadePush),
+  );
+}
+
+const everything = (member: Member, now: Date): Notification[] => [
   ...(isWarnedOfDebts(member) ? overdueNotices(now) : []),
-  {
-    id: 301,
-    titulo: 'Autorização aprovada',
-    mensagem: 'Seu pedido de ressonância magnética foi autorizado.',
-    tsCadastro: instant(minutesFrom(now, -50)),
-    lida: false,
-    funcionalidadePush: 'AUTORIZACAO',
-  },
+  ...(hasEverySituation(member.record.usuario.cartao) ? [approval(now)] : []),
   {
     id: 302,
     titulo: 'Vacina da gripe',
@@ -100,7 +116,7 @@ export const notifications = (member: Member, now: Date): Notification[] => [
   {
     id: 305,
     titulo: 'O app está de cara nova',
-    mensagem: 'Tudo do seu plano agora cabe no seu bolso.',
+    mensagem: 'Tudo da Corvia agora cabe no seu bolso.',
     tsCadastro: instant(daysFrom(now, -40)),
     lida: true,
   },

@@ -1,9 +1,8 @@
-import { BASE_AUTHORITIES, memberFrom } from '../accounts';
+import { memberFrom, rightsOf } from '../accounts';
 import { brDay, daysFrom } from '../dates';
 import type { Member } from '../member';
 import { OldRegister } from '../oldRegister';
 import type { Singular, Usuario } from '../record';
-import { newcomerWaits } from './procedures';
 import { cardOf, enrolled } from './register';
 import { closedSemesters } from './uses';
 
@@ -223,7 +222,7 @@ const seeds = (now: Date): SeedPerson[] => [
     singular: {
       exibeModalTitularCartDepend: true,
       textoModalTitularCartDepend:
-        'Seus dependentes podem precisar do seu cartão quando você não estiver por perto.',
+        'Seus dependentes podem precisar do cartão um do outro quando você não estiver por perto.',
     },
   },
   {
@@ -334,11 +333,9 @@ export const seedPeople = seeds(new Date()).map(
 export function people(now: Date): Member[] {
   const members = seeds(now).map(
     ({ id, email, numero, password = PASSWORD, adds = [], family = [], ...seed }) => {
-      const member = memberFrom(
-        enrolled(numero),
-        { ...seed, id, email, password, authorities: [...BASE_AUTHORITIES, ...adds] },
-        now,
-      );
+      const person = enrolled(numero);
+      const authorities = [...rightsOf(person), ...adds];
+      const member = memberFrom(person, { ...seed, id, email, password, authorities }, now);
       member.record.singular = { ...member.record.singular, ...seed.singular };
       if (seed.hasOldRegister) member.register = new OldRegister();
       member.record.cartoes.push(...family.map((card) => cardOf(enrolled(card), now)));
@@ -347,18 +344,15 @@ export function people(now: Date): Member[] {
   );
   const [marina] = members;
   marina?.record.cartoes.push(
-    { ...cardOf(enrolled('01000000000678905'), now), carencias: newcomerWaits(now) },
-    { ...cardOf(enrolled('01000000000999116'), now), carencias: [] },
+    cardOf(enrolled('01000000000678905'), now),
+    cardOf(enrolled('01000000000999116'), now),
   );
 
   // A second contract of Marina's login.
   const rui = memberFrom(
-    enrolled('01000000000678905'),
+    enrolled('01000000000222006'),
     { id: 777, holderId: MARINA_ID, email: 'marina@example.com', password: PASSWORD },
     now,
   );
-  for (const card of rui.record.cartoes) {
-    Object.assign(card, { contrato: '222', plano: 'CORVIA FAMÍLIA', dependenciaDesc: 'Titular' });
-  }
   return [...members, rui];
 }

@@ -1,5 +1,6 @@
-import { brDay, daysFrom } from '../dates';
 import type { Member } from '../member';
+import { listed } from './procedures';
+import { competencia, DOCTOR, type Use, usesBetween } from './uses';
 
 export const [PENDING, RECOGNISED, DISOWNED] = [0, 1, 2];
 
@@ -16,57 +17,58 @@ export const QUESTIONS = [
   },
 ];
 
-const care = (
-  tipoEvento: string,
-  evento: string,
-  desc: string,
-  nome: string,
-  endereco?: string,
-) => ({
-  tipoEvento,
+/** What the cooperative has members confirm, beside their latest visit and blood test. */
+const ASKED_ABOUT = ['40901122', '10101039', '50000160'];
+const YEARS_KEPT = 3;
+
+const ADDRESSES: Record<string, string | undefined> = { [DOCTOR.nomePrestador]: 'RUA A 10' };
+
+const notice = (use: Use, numero: string, nome: string) => ({
+  tipoEvento: use.servico.slice(0, -1),
   tabela: '22',
-  evento,
-  desc,
-  prestador: { nome },
-  endereco,
-  qtd: 1,
+  evento: use.evento,
+  desc: listed(use.evento)?.descricao ?? use.descricao,
+  prestador: { nome: use.nomePrestador },
+  endereco: ADDRESSES[use.nomePrestador],
+  qtd: use.quantidade,
+  data: use.data,
+  numero,
+  nome: nome.toUpperCase(),
 });
 
-const VISIT = care('Consulta', '10101012', 'Consulta em consultório', 'PAULO LIMA', 'RUA A 10');
-const BLOOD = care('Exame', '40304361', 'Hemograma', 'LABORATÓRIO LUA');
-const X_RAY = care('Exame', '40801012', 'Raio X', 'CLÍNICA SOL', 'AVENIDA BEIRA-MAR 1200');
-const EARLIER = [
-  care('Exame', '40901122', 'Ultrassonografia de abdome total', 'CLÍNICA SOL'),
-  care('Consulta', '10101039', 'Consulta em pronto-socorro', 'HOSPITAL AURORA', 'RUA DO PORTO 45'),
-  care('Terapia', '50000160', 'Sessão de fisioterapia', 'CLARA NUNES', 'RUA DAS FLORES 88'),
-];
+const isoOf = ({ data }: { data: string }) => data.split('/').reverse().join('-');
 
-/** Two uses that wait for an answer, a disowned one, and three years of the family's settled ones. */
+/**
+ * Some of what the usage statements list: two uses that wait for an answer, a disowned one, and
+ * three years of the family's settled ones.
+ */
 export function planUses({ record: { usuario, cartoes } }: Member, now: Date) {
-  const self = { numero: usuario.cartao, nome: usuario.nome };
-  const family = [
-    self,
-    ...cartoes.filter((card) => !card.adicional && card.numero !== self.numero),
-  ];
+  const first = competencia(new Date(now.getFullYear() - YEARS_KEPT, now.getMonth()));
+  const usesOf = (numero: string) => usesBetween(numero, first, competencia(now), now);
   const settled = { situacao: RECOGNISED, confirmar: false, avaliar: false, avaliado: false };
   const pending = { ...settled, situacao: PENDING, confirmar: true };
-  const on = (daysAgo: number, { numero, nome } = self) => ({
-    data: brDay(daysFrom(now, -daysAgo)),
-    numero,
-    nome: nome.toUpperCase(),
-  });
 
-  return [
-    { ...VISIT, ...on(4), ...pending, avaliar: true },
-    { ...BLOOD, ...on(6), ...pending },
-    { ...X_RAY, ...on(4), ...settled, situacao: DISOWNED },
-    ...Array.from({ length: 30 }, () => EARLIER)
-      .flat()
-      .map((each, index) => ({
-        ...each,
-        ...on(20 + 12 * index, family[index % family.length]),
-        ...settled,
-        avaliado: index % 4 === 0,
-      })),
-  ].map((notice, index) => ({ idEvento: 1 + index, autorizacao: 11 + index, ...notice }));
+  const latest = usesOf(usuario.cartao)
+    .slice(0, 2)
+    .map((use, index) => ({
+      ...notice(use, usuario.cartao, usuario.nome),
+      ...pending,
+      avaliar: index === 0,
+    }));
+  const earlier = cartoes
+    .filter(({ adicional }) => !adicional)
+    .flatMap(({ numero, nome }) => usesOf(numero).map((use) => notice(use, numero, nome)))
+    .filter(({ evento }) => ASKED_ABOUT.includes(evento))
+    .sort((a, b) => isoOf(b).localeCompare(isoOf(a)))
+    .map((each, index) => ({
+      ...each,
+      ...settled,
+      situacao: index === 0 ? DISOWNED : RECOGNISED,
+      avaliado: index % 4 === 1,
+    }));
+  return [...latest, ...earlier].map((each, index) => ({
+    idEvento: 1 + index,
+    autorizacao: 11 + index,
+    ...each,
+  }));
 }

@@ -1,4 +1,5 @@
 import { brDay, daysFrom } from '../dates';
+import type { Cartao } from '../record';
 
 const BIRTH = 'Parto a termo';
 const IMAGING = 'Exames de alta complexidade';
@@ -43,12 +44,25 @@ export const priceTable = ROWS.map(([evento, descricao, price, cobertura]) => ({
   cobertura,
 }));
 
+export const listed = (code: string) => priceTable.find(({ evento }) => evento === code);
+
+const BY_COSTS = '01000000005820009';
+
+/** How much of a price a card pays: all of it on a plan by costs, nothing on the second brand. */
+export function shareOf({ numero, titular, tipoCartao }: Partial<Cartao>) {
+  if (numero === BY_COSTS) return 1;
+  if (tipoCartao === 'VELTRINA') return 0;
+  return titular === false ? 0.4 : 0.3;
+}
+
 /** Those whose price every member is shown unasked. */
 export const EVERYDAY = ['10101012', '10101039', '40304361', '50000160'];
 
-/** What somebody who joined lately still waits for. */
-export const newcomerWaits = (now: Date) =>
-  Object.entries({ [IMAGING]: 45, [SURGERY]: 135, [BIRTH]: 255 }).map(([cobertura, days]) => ({
-    cobertura,
-    dataCarencia: brDay(daysFrom(now, days)),
-  }));
+/** Days from the beginning of a plan on. */
+export const WAITS = { [IMAGING]: 180, [SURGERY]: 180, [BIRTH]: 300 };
+
+/** What somebody still waits for after so many days in the plan. */
+export const waitsAfter = (days: number, now: Date) =>
+  Object.entries(WAITS)
+    .filter(([, term]) => term > days)
+    .map(([cobertura, term]) => ({ cobertura, dataCarencia: brDay(daysFrom(now, term - days)) }));

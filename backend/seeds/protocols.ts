@@ -1,4 +1,5 @@
 import { brDay, daysFrom, inBrasilia, instant } from '../dates';
+import { cardOf, enrolled, homeOf } from './register';
 
 export interface Protocol {
   protocolo: string;
@@ -25,6 +26,28 @@ export interface Manifestation {
   nome: string;
 }
 
+/** What members write for. */
+export const contactReasons = [
+  {
+    id: 1,
+    descricao: 'Dúvida',
+    categorias: [
+      { id: 11, descricao: 'Carência' },
+      { id: 12, descricao: 'Cobertura do plano' },
+      { id: 13, descricao: 'Boletos e pagamentos' },
+    ],
+  },
+  {
+    id: 2,
+    descricao: 'Reclamação',
+    categorias: [
+      { id: 21, descricao: 'Atendimento' },
+      { id: 22, descricao: 'Rede credenciada' },
+    ],
+  },
+  { id: 3, descricao: 'Elogio' },
+];
+
 /** What contacts can be searched by. */
 export const searchOptions = {
   tipos: [
@@ -42,6 +65,7 @@ export const searchOptions = {
     },
     { id: 6, descricao: 'Cobrança', categorias: [{ id: 61, descricao: 'Valor do boleto' }] },
     { id: 7, descricao: 'Sugestão', categorias: [] },
+    ...contactReasons.map((reason) => ({ categorias: [], ...reason })),
   ],
 };
 
@@ -57,16 +81,23 @@ const contactTime = (at: Date) => instant(inBrasilia(at)).replace('Z', '-03:00')
 
 type Contact = Pick<Protocol, 'protocolo' | 'status' | 'motivo'> & Partial<Protocol>;
 
-function protocolOf(nome: string, at: Date, contact: Contact): Protocol {
+type Home = Record<string, unknown>;
+
+export const inOneLine = ({ endereco, numero, bairro, municipio, estado }: Home) =>
+  `${endereco}, ${numero}, ${bairro}, ${municipio} - ${estado}`;
+
+/** A contact that was made for that card. */
+export function protocolOf(numero: string, at: Date, contact: Contact): Protocol {
+  const card = cardOf(enrolled(numero), at);
   return {
     tipo: 'SAC',
     statusDescricao: NAMES[contact.status],
     dataHoraContato: contactTime(at),
     beneficiario: {
-      nome,
+      nome: card.nome,
       telefone: '11987654321',
       email: 'marina@example.com',
-      endereco: 'Rua Quinze, 100, Centro, Curitiba - PR',
+      endereco: inOneLine(homeOf(card)),
     },
     fotos: [],
     flagEnviadoOuvidoria: false,
@@ -83,7 +114,7 @@ export function seedProtocols(numero: string, now: Date): Protocol[] {
   const day = (days: number) => daysFrom(now, -days);
   if (numero === RUI)
     return [
-      protocolOf('RUI PRADO', day(6), {
+      protocolOf(RUI, day(6), {
         protocolo: '31020240201',
         status: 'CONCLUIDO',
         motivo: 'Sugestão',
@@ -93,8 +124,7 @@ export function seedProtocols(numero: string, now: Date): Protocol[] {
     ];
   if (numero !== MARINA) return [];
 
-  const marina = (days: number, contact: Contact) =>
-    protocolOf('MARINA SOUZA PRADO', day(days), contact);
+  const marina = (days: number, contact: Contact) => protocolOf(MARINA, day(days), contact);
   return [
     marina(2, {
       protocolo: '31020240107',

@@ -1,6 +1,7 @@
 import { brDay, daysFrom } from '../dates';
 import type { Cartao } from '../record';
 import { cooperativeOf } from './cooperatives';
+import { waitsAfter } from './procedures';
 
 /** A person in the register of a cooperative, whether or not they use the app. */
 export interface Enrolled {
@@ -17,6 +18,22 @@ export interface Enrolled {
   cartao?: Partial<Cartao>;
 }
 
+/** Since when people are in their present plan, where it isn't half a year. */
+const DAYS_IN_PLAN: Record<string, number | undefined> = {
+  '01000000000678905': 45,
+  '01000000000999116': 2400,
+};
+
+/** By CPF; all others have a Maria. */
+const MOTHERS: Record<string, string | undefined> = {
+  '12345678909': 'Ana Prado',
+  '30571824617': 'Célia Prado',
+  '52998224725': 'Marina Souza Prado',
+  '39053344705': 'Rosa Dias',
+  '14841490680': 'Cecília Moura',
+  '14868673408': 'Lívia Moura',
+};
+
 const person = (
   numero: string,
   nome: string,
@@ -24,13 +41,26 @@ const person = (
   nascimento: string,
   sexo: 'F' | 'M',
   cartao?: Partial<Cartao>,
-): Enrolled => ({ numero, nome, cpf, nascimento, sexo, nomeMae: 'Maria', cartao });
+): Enrolled => ({
+  numero,
+  nome,
+  cpf,
+  nascimento,
+  sexo,
+  nomeMae: MOTHERS[cpf] ?? 'Maria',
+  cartao,
+});
 
-const dependant = { titular: false, dependenciaDesc: 'Dependente' };
+const dependantOf = (contrato: string) => ({
+  contrato,
+  titular: false,
+  dependenciaDesc: 'Dependente',
+});
 const blocked = { bloqueado: true };
 
 export const register: Enrolled[] = [
   person('01000000000123458', 'Marina Souza Prado', '12345678909', '1985-02-01', 'F', {
+    contrato: '111',
     qrcode: 'QRMARINA01',
     formaPagamento: 'DEBITO_CONTA',
     cns: '700000000000000',
@@ -38,15 +68,20 @@ export const register: Enrolled[] = [
     arquivoLogo: 'serra-verde.png',
   }),
   person('01000000000678905', 'Rui Prado', '30571824617', '1990-02-10', 'M', {
-    ...dependant,
+    ...dependantOf('111'),
     dependenciaDesc: 'Cônjuge',
+  }),
+  // A plan of his own besides, by his employer.
+  person('01000000000222006', 'Rui Prado', '30571824617', '1990-02-10', 'M', {
+    plano: 'CORVIA FAMÍLIA',
+    contrato: '222',
+    formaPagamento: 'DESCONTO_FOLHA',
   }),
   person('01000000000999116', 'Helena Souza', '59831042760', '1958-09-23', 'F', {
     adicional: true,
     dependenciaDesc: 'Cartão adicional',
     tipoCartao: 'VELTRINA',
     plano: 'VELTRINA MAIS',
-    contrato: '222',
     contratante: 'HELENA SOUZA',
     contratacaoDesc: 'Individual ou Familiar',
     acomodacaoDesc: 'Enfermaria',
@@ -58,7 +93,7 @@ export const register: Enrolled[] = [
     `${new Date().getFullYear() - 17}-06-30`,
     'M',
     {
-      ...dependant,
+      ...dependantOf('111'),
       dependenciaDesc: 'Filho',
     },
   ),
@@ -82,8 +117,15 @@ export const register: Enrolled[] = [
   person('01000000005320006', 'Nelson Queiroz', '14162254982', '1969-11-03', 'M'),
   person('01000000005330001', 'Olívia Tavares', '14189437891', '1984-07-12', 'F'),
   person('01000000005830004', 'Lívia Moura', '14841490680', '1983-05-09', 'F'),
-  person('01000000005840000', 'Téo Moura', '14868673408', '2012-10-21', 'M', dependant),
-  person('01000000005850005', 'Cecília Moura', '14895856216', '1952-02-17', 'F', dependant),
+  person('01000000005840000', 'Téo Moura', '14868673408', '2012-10-21', 'M', dependantOf('5830')),
+  person(
+    '01000000005850005',
+    'Cecília Moura',
+    '14895856216',
+    '1952-02-17',
+    'F',
+    dependantOf('5830'),
+  ),
   person('01000000005640000', 'Jorge Freire', '14325352503', '1970-07-30', 'M', blocked),
   person('01000000005860000', 'Débora Lins', '14725836982', '1980-03-17', 'F', {
     formaPagamento: 'DEBITO_CONTA',
@@ -129,11 +171,38 @@ export function enrolled(numero: string): Enrolled {
   return found;
 }
 
+/** Who has no contract of another holder has one that is numbered like the card. */
+const contractOf = ({ numero, cartao }: Pick<Enrolled, 'numero' | 'cartao'>) =>
+  cartao?.contrato ?? String(Number(numero.slice(4, 14)));
+
+/** Everyone on the contract of a card, its holder first. */
+export const familyOf = ({ contrato, corvia }: Cartao) =>
+  register.filter((each) => contractOf(each) === contrato && each.numero.startsWith(corvia));
+
+/** Everyone lives in one street, a family together. */
+export const homeOf = ({ contrato }: Cartao) => ({
+  cep: '29101-111',
+  tipoEndereco: 'R',
+  tipoEnderecoDesc: 'Residencial',
+  endereco: 'RUA DAS FLORES',
+  codigoEndereco: '',
+  numero: contrato,
+  complemento: null,
+  bairro: 'CENTRO',
+  municipio: 'VILA VELHA',
+  estado: 'ES',
+  codigoIbge: '3205200',
+  telefone: '2732225555',
+  faturamento: true,
+  editavel: true,
+});
+
 /** Every card ends on this day; it moves on by itself when it comes near. */
 export const cardExpiry = (now: Date) => `${Math.max(2030, now.getFullYear() + 1)}-12-31`;
 
 export function cardOf({ numero, nome, nascimento, sexo, cartao }: Enrolled, now: Date): Cartao {
   const { singular } = cooperativeOf(numero);
+  const days = DAYS_IN_PLAN[numero] ?? 180;
   return {
     numero,
     nome: nome.toUpperCase(),
@@ -147,7 +216,7 @@ export function cardOf({ numero, nome, nascimento, sexo, cartao }: Enrolled, now
     lowcost: false,
     bloqueado: false,
     qrcode: `QR${numero}`,
-    contrato: '111',
+    contrato: contractOf({ numero, cartao }),
     formaPagamento: 'BOLETO',
     familia: '0001',
     tipoContratante: 2,
@@ -165,7 +234,7 @@ export function cardOf({ numero, nome, nascimento, sexo, cartao }: Enrolled, now
     local: singular.codigo,
     segmentacaoDesc: 'Ambulatorial + Hospitalar com Obstetrícia',
     nascimento: brDay(nascimento),
-    vigencia: '01/01/2020',
+    vigencia: brDay(daysFrom(now, -days)),
     cpt: 'Não há',
     via: 1,
     contratante: 'METALÚRGICA SERRA VERDE LTDA',
@@ -173,7 +242,7 @@ export function cardOf({ numero, nome, nascimento, sexo, cartao }: Enrolled, now
     regOperadoraANScontratada: '',
     regOperadoraANS: '312345',
     areaAtuacao: singular.uf,
-    carencias: [{ cobertura: 'Parto a termo', dataCarencia: brDay(daysFrom(now, 120)) }],
+    carencias: waitsAfter(days, now),
     obs: '',
     codProdutoANS: '482001',
     cns: `70${numero.slice(3, 16)}`,

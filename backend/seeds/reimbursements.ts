@@ -1,5 +1,6 @@
 import { daysFrom, isoDay } from '../dates';
 import type { Member } from '../member';
+import { ACCOUNT, bankNamed } from './banks';
 import { MARINA_ID } from './people';
 
 export interface Reimbursement {
@@ -31,23 +32,17 @@ export const reasons = [
   { id: 7, descricao: 'Terapia', categoria: 'TER' },
 ];
 
-export const banks = [
-  { codigo: '001', descricao: 'Banco Um' },
-  { codigo: '104', descricao: 'Caixa do Vale' },
-  { codigo: '756', descricao: 'Cooperativa de Crédito Serra Verde' },
-];
-
 const MARINA = '01000000000123458';
 const RUI = '01000000000678905';
 
 /** One in each situation for Marina, the newest first; nothing for others. */
 export function reimbursementsOf({ id: member }: Member, now: Date): Reimbursement[] {
   if (member !== MARINA_ID) return [];
+  const { instituicao, ...account } = ACCOUNT;
   const dadosBancarios = {
-    instituicaoDesc: 'Banco Um',
+    instituicaoDesc: bankNamed(instituicao),
     tipoConta: 'CONTA_CORRENTE',
-    agencia: '1234',
-    conta: '567890',
+    ...account,
     nomeTitular: 'Marina Souza Prado',
     cpf: '12345678909',
   };

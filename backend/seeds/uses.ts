@@ -1,5 +1,7 @@
 // What the providers billed for each card, made by rule: the same card and month give the same uses.
 import { brDay } from '../dates';
+import { listed, shareOf } from './procedures';
+import { enrolled } from './register';
 
 /** "YYYYMM" */
 export const competencia = (date: Date) => brDay(date).slice(3).split('/').reverse().join('');
@@ -21,56 +23,61 @@ const provider = (nomePrestador: string, cnes: string, cpfCnpj: string, cidade =
   cidade,
 });
 
-const CLINIC = provider('CLÍNICA SOL', '1234567', '11222333000181');
-const DOCTOR = provider('PAULO LIMA', '2345678', '39053344705', 'VILA VELHA');
+export const CLINIC = provider('CLÍNICA SOL', '1234567', '45723174000110');
+export const DOCTOR = provider('PAULO LIMA', '2345678', '27180493678', 'VILA VELHA');
 const LABORATORY = provider('LABORATÓRIO LUA', '3456789', '22333444000181');
 const HOSPITAL = provider('HOSPITAL AURORA', '4567890', '33444555000181');
 
 type Provider = typeof CLINIC;
 
-/** `price` is in cents; `share` is the part of it that the member pays. */
-const kind =
-  (servico: string, share: number) =>
-  (evento: string, descricao: string, price: number, where: Provider, most = 1) => ({
-    about: { servico, evento, descricao, ...where },
-    price,
-    share,
-    most,
-  });
+/** What the plan's table has at that code; anything else has a name and a price of its own. */
+function use(servico: string, evento: string, where: Provider, most = 1, own = ['', 0] as Item) {
+  const { descricao, price } = listed(evento) ?? { descricao: own[0], price: own[1] };
+  return { about: { servico, evento, descricao: descricao.toUpperCase(), ...where }, price, most };
+}
 
-const visit = kind('Consultas', 0.3);
-const exam = kind('Exames', 0.2);
-const therapy = kind('Terapias', 0.25);
-const stay = kind('Internações', 0);
-const supply = kind('Materiais e medicamentos', 0);
+type Item = [descricao: string, price: number];
 
+const VISIT = use('Consultas', '10101012', DOCTOR);
+const BLOOD = use('Exames', '40304361', LABORATORY);
 const VISITS = [
-  visit('10101012', 'CONSULTA EM CONSULTÓRIO', 12000, CLINIC),
-  visit('10101012', 'CONSULTA EM CONSULTÓRIO', 13500, DOCTOR),
-  visit('10101039', 'CONSULTA EM PRONTO SOCORRO', 16800, HOSPITAL),
+  use('Consultas', '10101012', CLINIC),
+  VISIT,
+  use('Consultas', '10101039', HOSPITAL),
 ];
 
 const EVERYDAY = [
   ...VISITS,
-  exam('40304361', 'HEMOGRAMA COM CONTAGEM DE PLAQUETAS', 1850, LABORATORY),
-  exam('40302040', 'GLICOSE', 790, LABORATORY),
-  exam('40301605', 'COLESTEROL TOTAL', 920, LABORATORY),
-  exam('40805026', 'RAIO X DO TÓRAX', 5640, CLINIC),
-  exam('40901122', 'ULTRASSONOGRAFIA DO ABDOME TOTAL', 18990, CLINIC),
-  exam('41101014', 'RESSONÂNCIA MAGNÉTICA DO CRÂNIO', 104500, HOSPITAL),
-  therapy('50000160', 'SESSÃO DE FISIOTERAPIA', 4800, CLINIC, 5),
-  therapy('50000470', 'SESSÃO DE PSICOTERAPIA', 9500, CLINIC, 4),
+  BLOOD,
+  use('Exames', '40302040', LABORATORY),
+  use('Exames', '40301605', LABORATORY),
+  use('Exames', '40805026', CLINIC),
+  use('Exames', '40901122', CLINIC),
+  use('Exames', '41101014', HOSPITAL),
+  use('Terapias', '50000160', CLINIC, 5),
+  use('Terapias', '50000470', CLINIC, 4),
 ];
 
+/** Nobody uses what they still had to wait for: most plans began half a year ago. */
+const WITHOUT_WAIT = EVERYDAY.filter(({ about }) => !listed(about.evento)?.cobertura);
+
+const supply = (evento: string, most: number, ...item: Item) =>
+  use('Materiais e medicamentos', evento, HOSPITAL, most, item);
+
 const IN_HOSPITAL = [
-  stay('10102019', 'VISITA HOSPITALAR', 9800, HOSPITAL),
-  stay('60023040', 'TAXA DE BOMBA DE INFUSÃO', 2150, HOSPITAL, 3),
-  stay('60033681', 'CURATIVO INCLUÍDO NA DIÁRIA', 0, HOSPITAL),
-  exam('40304361', 'HEMOGRAMA COM CONTAGEM DE PLAQUETAS', 1850, HOSPITAL),
-  supply('90012345', 'SORO FISIOLÓGICO', 640, HOSPITAL, 4),
-  supply('90023456', 'DIPIRONA SÓDICA INJETÁVEL', 215, HOSPITAL, 4),
-  supply('70034567', 'SERINGA DESCARTÁVEL COM AGULHA E DISPOSITIVO DE SEGURANÇA', 130, HOSPITAL, 6),
+  use('Internações', '10102019', HOSPITAL, 1, ['Visita hospitalar', 98]),
+  use('Internações', '60023040', HOSPITAL, 3, ['Taxa de bomba de infusão', 21.5]),
+  use('Internações', '60033681', HOSPITAL, 1, ['Curativo incluído na diária', 0]),
+  use('Exames', '40304361', HOSPITAL),
+  supply('90012345', 4, 'Soro fisiológico', 6.4),
+  supply('90023456', 4, 'Dipirona sódica injetável', 2.15),
+  supply('70034567', 6, 'Seringa descartável com agulha e dispositivo de segurança', 1.3),
 ];
+
+/** Of this month everybody's latest are a visit and, two days before, a blood test. */
+const LATEST = [VISIT, BLOOD];
+
+const cents = (amount: number) => Math.round(amount * 100) / 100;
 
 /** Whole numbers below a bound, always the same ones for the same text. */
 function dice(text: string) {
@@ -90,32 +97,46 @@ function usesOf(card: string, monthsAgo: number, now: Date) {
   const isStay = card === LONG_STAY.card && monthsAgo === 0;
   const month = isStay ? monthsFrom(billed, -1) : billed;
   const usual = monthsAgo < BUSY_MONTHS ? 4 + roll(6) : roll(8);
-  const lastDay = monthsAgo === 0 && !isStay ? now.getDate() : 28;
+  const isNow = monthsAgo === 0 && !isStay;
+  const share = shareOf({ numero: card, ...enrolled(card).cartao });
 
   const uses = Array.from({ length: isStay ? LONG_STAY.entries : usual }, (_, index) => {
-    const choice = isStay ? IN_HOSPITAL : index === 0 ? VISITS : EVERYDAY;
-    const { about, price, share, most } = choice[roll(choice.length)] as (typeof choice)[number];
+    const others = monthsAgo > BUSY_MONTHS ? EVERYDAY : WITHOUT_WAIT;
+    const choice = isStay ? IN_HOSPITAL : index === 0 ? VISITS : others;
+    const rolled = choice[roll(choice.length)] as (typeof choice)[number];
+    const { about, price, most } = (isNow && LATEST[index]) || rolled;
     const quantidade = 1 + roll(most);
     // Several things are done on the day of a visit.
-    const day = Math.min(isStay ? 1 + roll(28) : 2 + 5 * roll(6), lastDay);
+    const usualDay = isStay ? 1 + roll(28) : 2 + 5 * roll(6);
+    const latest = Math.max(1, now.getDate() - 4 - 2 * Math.min(index, 2));
+    const day = isNow ? Math.min(index < 2 ? latest : usualDay, latest) : usualDay;
     return {
       ...about,
       data: brDay(new Date(month.getFullYear(), month.getMonth(), day)),
       quantidade,
-      valorPago: (price * quantidade) / 100,
-      valorCoparticipacao: Math.round(price * quantidade * share) / 100,
+      valorPago: cents(price * quantidade),
+      // As a simulation has it.
+      valorCoparticipacao: cents(cents(price * share) * quantidade),
       doc: String(100_000 + roll(900_000)),
     };
   });
   return uses.sort((a, b) => Number.parseInt(b.data, 10) - Number.parseInt(a.data, 10));
 }
 
-/** The uses of a card that were billed from one "YYYYMM" to another. */
-export const usesBetween = (card: string, first: string, last: string, now: Date) =>
-  Array.from({ length: MONTHS_KEPT }, (_, monthsAgo) => {
-    const month = competencia(monthsFrom(now, -monthsAgo));
-    return month >= first && month <= last ? usesOf(card, monthsAgo, now) : [];
-  }).flat();
+const monthsSince = (month: string, now: Date) =>
+  12 * (now.getFullYear() - Number(month.slice(0, 4))) +
+  now.getMonth() +
+  1 -
+  Number(month.slice(4));
+
+/** The uses of a card that were billed from one "YYYYMM" to another, the latest first. */
+export function usesBetween(card: string, first: string, last: string, now: Date) {
+  const latest = Math.max(0, monthsSince(last, now));
+  const earliest = Math.min(MONTHS_KEPT - 1, monthsSince(first, now));
+  return Array.from({ length: Math.max(0, earliest - latest + 1) }, (_, place) =>
+    usesOf(card, latest + place, now),
+  ).flat();
+}
 
 /** The five before the present one, the latest first. */
 export const closedSemesters = (now: Date) =>

@@ -15,7 +15,7 @@ export const debit = [
       await sees('Solicitação cancelada.');
     },
     {
-      as: 'marina',
+      as: 'caio',
       done: [/^Cancelar Solicitação/i],
       // By the next day the debit has begun.
       spared: ['night'],

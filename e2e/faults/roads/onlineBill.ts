@@ -7,7 +7,7 @@ async function open({ press }: Traveller) {
 }
 
 async function confirm({ press, type }: Traveller) {
-  await type('Três dígitos que faltam no CPF', '247');
+  await type('Três dígitos que faltam no CPF', '789');
   await press('CONFIRMAR');
 }
 

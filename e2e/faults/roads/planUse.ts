@@ -61,7 +61,7 @@ export const planUse = [
     async ({ press, sees }) => {
       await press('Não reconheço esse atendimento');
       await press('Eu não reconheço');
-      await sees('Hemograma');
+      await sees(/^Hemograma/);
     },
     withPopup,
   ),

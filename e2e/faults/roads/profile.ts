@@ -24,7 +24,7 @@ export const profile = [
     "profile: the dependants' setting",
     async ({ press, sees }) => {
       await press('Perfil');
-      await press('Dependentes podem ver meu cartão');
+      await press('Dependentes podem ver os cartões dos outros dependentes');
       await press('Aceitar');
       await sees('Alterado com sucesso.');
     },

@@ -83,7 +83,7 @@ export const sharing = [
   road(
     'sharing: the dependants are let in',
     async ({ press, sees }) => {
-      await press('Dependentes podem ver meu cartão');
+      await press('Dependentes podem ver os cartões dos outros dependentes');
       await press('Aceitar');
       await sees(/^Agora seus dependentes tem a visualização/);
     },

@@ -65,8 +65,8 @@ takesNulls('online bill and overdue letter', {
     await press('CONFIRMAR');
     await press('Li e aceito os Termos de uso');
     await press('ATUALIZAR');
-    await type(/^Três dígitos/, '247');
-    await see('529.982.');
+    await type(/^Três dígitos/, '789');
+    await see('123.456.');
     await press('CONFIRMAR');
     await see(/com sucesso/);
     await press('Ok');

@@ -36,7 +36,7 @@ const dados = {
   documento: '11.222.333/0001-81',
 };
 
-const open = (as = 'marina') => renderApp('DebitoAutomatico', { as });
+const open = (as = 'caio') => renderApp('DebitoAutomatico', { as });
 
 function openWith(habilitado: boolean, solicitacao?: object, onFile: object = dados) {
   const body = { habilitado, solicitacao, dados: onFile, configuracoes };
@@ -89,7 +89,7 @@ it('is asked for in the name of the member, followed and withdrawn', async () =>
 });
 
 it('shows the request to who left and came back while it was on its way', async () => {
-  await renderApp('DebitoAutomatico', { as: 'marina', home: true });
+  await renderApp('DebitoAutomatico', { as: 'caio', home: true });
   await fill();
   const arrive = holdChanges(/debito-automatico/);
   await press('Solicitar');
@@ -307,7 +307,7 @@ describe('when the back end', () => {
   });
 
   it.each([
-    ['a request', 'marina', fill, 'Solicitar', 'Solicitação realizada.'],
+    ['a request', 'caio', fill, 'Solicitar', 'Solicitação realizada.'],
     ['an end', 'debito', () => press('Cancelar serviço'), 'SIM', 'Débito automático cancelado.'],
   ])('takes %s whose answer gets lost, that is what the member reads', async (...row) => {
     const [, as, begin, button, message] = row;

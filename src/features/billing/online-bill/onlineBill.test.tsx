@@ -38,7 +38,7 @@ const ACTIVE = {
   tsSolicitacao: '2025-03-13T01:30:00Z',
   email: 'contas@example.com',
   celular: '-',
-  cpfResponsavelFinanceiro: '52998224725',
+  cpfResponsavelFinanceiro: '12345678909',
 };
 
 const holds = (body: object) => backend.answer({ method: 'GET', path: RECORD, body });
@@ -72,9 +72,9 @@ it('signs up, changes a channel, withdraws and comes back', async () => {
   await press('Celular');
   await closeSheet('CONFIRMAR');
   await askForApp();
-  expect(screen.getByText('529.982.')).toBeTruthy();
-  expect(screen.getByText('-25')).toBeTruthy();
-  await confirmWith('247');
+  expect(screen.getByText('123.456.')).toBeTruthy();
+  expect(screen.getByText('-09')).toBeTruthy();
+  await confirmWith('789');
   await screen.findByText('Conta Online cadastrado com sucesso.');
   expect(screen.getByText('Protocolo 777')).toBeTruthy();
   await press('Ok');
@@ -85,14 +85,14 @@ it('signs up, changes a channel, withdraws and comes back', async () => {
   await press('Celular');
   await press(TERMS);
   await press('ATUALIZAR');
-  await confirmWith('247');
+  await confirmWith('789');
   await screen.findByText('Conta Online atualizado com sucesso.');
   await press('Ok');
 
   // A removal needs neither a channel nor the terms.
   await press(APP);
   await press('Cancelar serviço');
-  await confirmWith('247');
+  await confirmWith('789');
   await screen.findByText('Conta online removido com sucesso.');
   await press('Ok');
   expect(screen.getByText(INVITATION)).toBeTruthy();
@@ -100,7 +100,7 @@ it('signs up, changes a channel, withdraws and comes back', async () => {
   expect(mark()).toBe('!');
 
   await askForApp();
-  await confirmWith('247');
+  await confirmWith('789');
   await screen.findByText('Conta Online atualizado com sucesso.');
   const plain = { cartao: CARD, email: '', celular: '', app: true, excluir: false };
   expect(sent()).toEqual([
@@ -181,7 +181,7 @@ it('keeps the choices through a renewed member record, and sends them once', asy
     async () => void dispatch(beneficiario({ ...rest, usuario: usuario && { ...usuario } })),
   );
   const release = holdAnswers(/cadastrar/);
-  await confirmWith('247');
+  await confirmWith('789');
   await waitFor(() => expect(screen.getByRole('button', { name: 'ATUALIZAR' })).toBeDisabled());
   await release();
   await screen.findByText(SIGNED_UP, { hidden: true });
@@ -203,7 +203,7 @@ it('sends what was chosen with the channels that are in force by then', async ()
   await screen.findByText(/^Não foi possível atualizar/);
   now('c@example.com');
   await press('ATUALIZAR');
-  await confirmWith('247');
+  await confirmWith('789');
   await screen.findByText('Conta Online atualizado com sucesso.');
   expect(sent().at(-1)).toMatchObject({ app: true, email: 'c@example.com' });
 });
@@ -217,7 +217,7 @@ it('sends no sign-up without a channel, where another phone has taken the last o
   holds({ ...ACTIVE, app: false });
   phone.clock.set(clock.now() + 2 * HOUR);
   await press('ATUALIZAR');
-  await confirmWith('247');
+  await confirmWith('789');
   await waitFor(() => expect(toasts()).toEqual(['Selecione ao menos um tipo de recebimento!']));
   expect(box(APP)).not.toBeChecked();
   expect(sent()).toEqual([]);
@@ -231,7 +231,7 @@ it('tells who has left in a toast, and the menu hears of it', async () => {
   await press(/^Conta Online/);
   await askForApp();
   const release = holdAnswers(/cadastrar$/);
-  await confirmWith('247');
+  await confirmWith('789');
   await press('Voltar');
   expect(currentRoute().name).not.toBe('ContaOnline');
   await release();
@@ -244,11 +244,11 @@ it('keeps the menu true where the record can not be read again', async () => {
   await askForApp();
   await waitFor(() => expect(mark()).toBe('!'));
   backend.answer({ method: 'GET', path: RECORD, status: 500, times: 2 });
-  await confirmWith('247');
+  await confirmWith('789');
   await press('Ok');
   expect(mark()).toBe('');
   await press('Cancelar serviço');
-  await confirmWith('247');
+  await confirmWith('789');
   await press('Ok');
   expect(mark()).toBe('!');
 });
@@ -257,7 +257,7 @@ it('shows the sign-up to who left and came back while it was on its way', async 
   await renderApp('ContaOnline', { as: 'marina', home: true });
   await askForApp();
   const arrive = holdChanges(/cadastrar$/);
-  await confirmWith('247');
+  await confirmWith('789');
   await press('Voltar');
   await press('Financeiro');
   await press(/^Conta Online/);
@@ -281,7 +281,7 @@ it.each([
   backend.answer({ method: 'POST', path: SEND, status, body });
   await open();
   await askForApp();
-  await confirmWith('247');
+  await confirmWith('789');
   await waitFor(() => expect(toasts()).toEqual([message]));
   expect(currentRoute().name).toBe('Screen');
   expect(screen.queryByText(/com sucesso/)).toBeNull();
@@ -293,7 +293,7 @@ it('believes no empty answer, but what the record shows after it', async () => {
   backend.answer({ method: 'POST', path: SEND, status: 204 });
   await renderApp('ContaOnline', { as: 'marina' });
   await askForApp();
-  await confirmWith('247');
+  await confirmWith('789');
   await isAt('Suporte');
   await press('Voltar');
   expect(screen.queryByText(/com sucesso/)).toBeNull();
@@ -301,7 +301,7 @@ it('believes no empty answer, but what the record shows after it', async () => {
 
   await press('ATUALIZAR');
   holds({ tsSolicitacao: ACTIVE.tsSolicitacao, app: true });
-  await confirmWith('247');
+  await confirmWith('789');
   await screen.findByText('Conta Online cadastrado com sucesso.');
   expect(sent()).toHaveLength(1);
 });
@@ -311,12 +311,12 @@ it('finds out that a sign-up or its end was taken whose answer was lost', async 
   await open('cadastro');
   await askForApp();
   loseAnswer(/cadastrar/);
-  await confirmWith('247');
+  await confirmWith('906');
   await screen.findByText('Conta Online cadastrado com sucesso.');
   await press('Ok');
   await press('Cancelar serviço');
   loseAnswer(/cadastrar/);
-  await confirmWith('247');
+  await confirmWith('906');
   await screen.findByText('Conta online removido com sucesso.');
   expect(sent()).toHaveLength(2);
   expect(mark()).toBe('!');

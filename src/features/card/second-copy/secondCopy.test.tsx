@@ -27,6 +27,7 @@ const PATH = '/beneficiario/app/v1/cartoes/segundavia';
 const SUCCESS = 'Cartão solicitado com sucesso!';
 const CHANGED = 'Os termos mudaram. Confira e aceite novamente.';
 const NOT_RENEWED = /^Não foi possível atualizar/;
+const HOME = 'RUA DAS FLORES, 111, CENTRO, VILA VELHA - ES';
 const MOVED = { endereco: 'Rua Nova', numero: '7' };
 
 const calls = (method: string) =>
@@ -116,7 +117,7 @@ describe('a request', () => {
     await choose('Retirar na unidade', 'Unidade Central de Atendi');
     await choose('Forma entrega', 'Receber em casa');
     expect(screen.queryByText('Retirar na unidade')).toBeNull();
-    await screen.findByText('Rua Quinze, 100, Centro, Curitiba - PR');
+    await screen.findByText(HOME);
     await press('CONTINUAR');
 
     await press('Continuar');
@@ -146,7 +147,7 @@ describe('a request', () => {
         anexos: [
           { id: 5, descricao: 'Boletim de ocorrência', contents: '/9j/', fileName: 'foto.jpg' },
         ],
-        endereco: expect.objectContaining({ endereco: 'Rua Quinze' }),
+        endereco: expect.objectContaining({ endereco: 'RUA DAS FLORES' }),
       },
     ]);
   });
@@ -235,7 +236,7 @@ describe('a request', () => {
     await away(2 * HOUR);
     await screen.findByText(NOT_RENEWED);
     await press('CONTINUAR');
-    await screen.findByText('Rua Quinze, 100, Centro, Curitiba - PR');
+    await screen.findByText(HOME);
     await screen.findByText(NOT_RENEWED);
     await accept();
     await screen.findByText('Rua Nova, 7');

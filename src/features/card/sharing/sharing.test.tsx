@@ -32,7 +32,7 @@ const [MARINA, RUI, JOAO, CAIO] = [
   '01000000000777008',
 ];
 const OWN_CARD = 'Compartilhar o cartão de Marina Souza Prado';
-const DEPENDANTS = 'Dependentes podem ver meu cartão';
+const DEPENDANTS = 'Dependentes podem ver os cartões dos outros dependentes';
 const LIA = '11144477735';
 
 const refuse = (method: string, path: string, status = 400) =>

@@ -52,7 +52,7 @@ it('lets a term be accepted that can only be accepted, and read afterwards', asy
 
 it('lets another answer be changed, and goes on naming who is responsible', async () => {
   await openTerm('Descontos em farmácias');
-  await screen.findByText(/^Rejeitado por Antônio Prado em/);
+  await screen.findByText(/^Rejeitado por Marina Souza Prado em/);
   expect(screen.getByLabelText('Rejeito')).toBeChecked();
   await press('Aceito');
   expect(screen.getByText('Confirmar')).toBeTruthy();
@@ -63,9 +63,9 @@ it('lets another answer be changed, and goes on naming who is responsible', asyn
   await press('Confirmar');
   await isClosed();
   expect(toasts()).toEqual([]);
-  expect(row('Descontos em farmácias').getByText('Antônio Prado')).toBeTruthy();
+  expect(row('Descontos em farmácias').getByText('Marina Souza Prado')).toBeTruthy();
   await press('Descontos em farmácias');
-  await screen.findByText(/^Aceitado por Antônio Prado em/);
+  await screen.findByText(/^Aceitado por Marina Souza Prado em/);
 });
 
 it('keeps an answer that was given while the list was on its way', async () => {

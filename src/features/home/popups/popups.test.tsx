@@ -249,7 +249,7 @@ describe('the consent', () => {
 
   it('pauses after a refusal, ends after the last one, and forgets both at sign-out', async () => {
     await start('consentimento');
-    await press('Dependentes podem ver meu cartão');
+    await press('Dependentes podem ver os cartões dos outros dependentes');
     await press('Confirmar');
     await shows([]);
     await advance(6 * DAY);

@@ -4,7 +4,7 @@ import { rests } from '../testSwitches';
 import { nomesDoContrato } from './nomesDoContrato';
 
 const MARINA = 501;
-const DEPENDANTS = 'Dependentes podem ver meu cartão';
+const DEPENDANTS = 'Dependentes podem ver os cartões dos outros dependentes';
 const SETTINGS = '/beneficiario/app/v1/configuracoes';
 
 const open = (as = 'marina') => renderApp('Perfil', { as });

@@ -47,7 +47,7 @@ takesNulls('registration data that are asked for anew', {
   needs: ['cartoes', 'cartao', 'titular', 'situacao', 'obs', 'validarCadastro', 'editavel'],
   async go() {
     await renderApp('AlteracaoCadastral', { as: 'marina' });
-    await press(/99911/);
+    await press(/55501/);
     await press('Nova solicitação');
     await see('Detalhes');
     await press('Sim, confirmar dados');

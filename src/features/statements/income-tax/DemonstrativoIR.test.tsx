@@ -22,8 +22,8 @@ const OWN = '01000000000123458';
 const B = '/beneficiario/app/v1/beneficiarios';
 const STATEMENT = { method: 'GET', path: `${B}/impostorenda/{ano}` };
 
-/** Fees paid, as the local back end counts them. */
-const PAID = { marina2024: 'R$ 5.599,80', rui2024: 'R$ 5.158,80', rui2023: 'R$ 4.695,00' };
+/** What was paid, as the local back end counts them. */
+const PAID = { marina2024: 'R$ 7.835,10', rui2024: 'R$ 7.576,20', rui2023: 'R$ 7.357,36' };
 
 beforeEach(liveIn2025);
 
@@ -38,11 +38,11 @@ async function choosePerson(name: RegExp) {
 it('opens on the last year with the own figures, and offers five years', async () => {
   await open();
   await screen.findByText(PAID.marina2024);
-  for (const text of ['CORVIA VALE', '11.222.333/0001-81', 'R$ 23,33', 'R$ 1.140,00']) {
+  for (const text of ['CORVIA VALE', '11.222.333/0001-81', 'R$ 22,35', 'R$ 1.140,00']) {
     expect(screen.getByText(text)).toBeOnTheScreen();
   }
   expect(screen.getByText('45.723.174/0001-10')).toBeOnTheScreen();
-  expect(screen.getByText('11144477735')).toBeOnTheScreen();
+  expect(screen.getByText('27180493678')).toBeOnTheScreen();
 
   await press('2024');
   await screen.findByText('2020');

@@ -249,13 +249,13 @@ describe('with a face check', () => {
     await change('RG', '998877');
     await isAt('IntroPositivar');
     backend.rewrite = (answer) =>
-      JSON.parse(JSON.stringify(answer).replaceAll('ANA PRADO', 'INES PRADO'));
+      JSON.parse(JSON.stringify(answer).replaceAll('CECILIA MOURA', 'INES MOURA'));
     await away(2 * HOUR);
     await showFace();
     await waitFor(() => expect(sent('PUT')).toHaveLength(1));
     expect(sent('PUT')[0]?.body).toMatchObject({
       rg: '998877',
-      nomeMae: expect.stringMatching(/^INES PRADO/),
+      nomeMae: expect.stringMatching(/^INES MOURA/),
     });
   });
 });

@@ -139,23 +139,27 @@ it.each([
 });
 
 it.each([
-  ['confirmed', 'marina', 'Helena Souza', 'Nova solicitação'],
-  ['corrected', 'cadastro', 'Teo Moura', 'Corrigir alteração'],
-])('shows data to be %s as another phone has changed them', async (_, as, name, next) => {
-  const find = (text: RegExp) => screen.queryByText(text) ?? screen.queryByDisplayValue(text);
+  ['confirmed', 'marina', 'Joao Prado', 'Nova solicitação', 'SOUZA PRADO'],
+  ['corrected', 'cadastro', 'Teo Moura', 'Corrigir alteração', 'ANA PRADO'],
+])('shows data to be %s as another phone has changed them', async (...row) => {
+  const [, as, name, next, mother] = row;
+  const find = (end: string) => {
+    const text = new RegExp(`${end}$`);
+    return screen.queryByText(text) ?? screen.queryByDisplayValue(text);
+  };
   await renderApp('AlteracaoCadastral', { as });
   await press(name);
   await press(next);
-  await waitFor(() => expect(find(/ANA PRADO$/)).toBeVisible());
-  backend.rewrite = (answer) => JSON.parse(JSON.stringify(answer).replaceAll('ANA P', 'INES P'));
+  await waitFor(() => expect(find(mother)).toBeVisible());
+  backend.rewrite = (answer) => JSON.parse(JSON.stringify(answer).replaceAll(mother, 'INES LIMA'));
   await away(2 * HOUR);
-  await waitFor(() => expect(find(/INES PRADO$/)).toBeVisible());
+  await waitFor(() => expect(find('INES LIMA')).toBeVisible());
 });
 
 describe('the question whether the data still hold', () => {
   it('is answered with yes, or leads to a change', async () => {
     await renderApp('AlteracaoCadastral', { as: 'marina' });
-    await press('Helena Souza');
+    await press('Joao Prado');
     await press('Nova solicitação');
     await press('Não, desejo solicitar alteração');
     await isAt('SolicitarAlteracao');
@@ -179,10 +183,11 @@ describe('the question whether the data still hold', () => {
     const find = (text: RegExp) => screen.findByText(text);
     const confirmed = () => backend.log.filter(({ path }) => path.includes('verificacao')).length;
     await renderApp('AlteracaoCadastral', { as: 'marina' });
-    await press('Helena Souza');
+    await press('Joao Prado');
     await press('Nova solicitação');
-    await find(/ANA PRADO$/);
-    backend.rewrite = (answer) => JSON.parse(JSON.stringify(answer).replaceAll('ANA P', 'INES P'));
+    await find(/SOUZA PRADO$/);
+    backend.rewrite = (answer) =>
+      JSON.parse(JSON.stringify(answer).replaceAll('SOUZA P', 'INES P'));
     backend.answer({ method: 'GET', path: A, status: 500 });
     await away(2 * HOUR);
     await find(/^Não foi possível atualizar/);
@@ -233,7 +238,7 @@ describe('a change whose answer is lost', () => {
   it.each([
     ['to the staff', 'cadastro', 'Livia Moura', ask, /alteracao-cadastral$/, /^Protocolo: P-/],
     ['to the register', 'marina', /^Marina/, ask, /automatizado$/, /^Protocolo: \d+$/],
-    ['a confirmation', 'marina', 'Helena Souza', confirm, /verificacao/, 'Dados confirmados'],
+    ['a confirmation', 'marina', 'Joao Prado', confirm, /verificacao/, 'Dados confirmados'],
     ['a cancellation by staff', 'cadastro', 'Cecilia Moura', cancel, /cancelamento$/, CANCELLED],
     ['a cancellation', 'marina', 'Rui Prado', cancel, /cancelar/, CANCELLED],
   ])('counts as the back end shows it: %s', async (_, as, name, go, address, told) => {

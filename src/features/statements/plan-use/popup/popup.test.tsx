@@ -34,6 +34,7 @@ import {
 } from '../testSteps';
 
 const TITLE = 'Avalie o atendimento';
+const BLOOD = 'Hemograma com contagem de plaquetas';
 
 async function openHome() {
   const { authorities = [] } = backend.world.member(MARINA.id) ?? {};
@@ -66,10 +67,10 @@ it('goes from card to card by their answers alone, and ends without a pause', as
   await answerQuestions();
   await press('Enviar avaliação');
   await screen.findByText('Obrigado!');
-  expect(screen.queryByText('Hemograma')).toBeNull();
+  expect(screen.queryByText(BLOOD)).toBeNull();
   await badgeIs(1);
   await press('Ok');
-  await screen.findByText('Hemograma');
+  await screen.findByText(BLOOD);
 
   // Neither the place nor the thanks come anew after another screen.
   await act(async () => openFromAnywhere('Suporte', undefined));
@@ -195,14 +196,14 @@ it.each([
   await pastSupport();
   await screen.findByText('Consulta em consultório');
   await disown();
-  await screen.findByText('Hemograma');
+  await screen.findByText(BLOOD);
 });
 
 it('goes on after an answer that arrived unconfirmed', async () => {
   await openHome();
   loseAnswer(/confirmar/);
   await disown();
-  await screen.findByText('Hemograma');
+  await screen.findByText(BLOOD);
   expect(sent(CONFIRM)).toHaveLength(1);
 });
 
@@ -219,7 +220,7 @@ it('shows what was answered elsewhere meanwhile, and a way on from there', async
   }
   await screen.findByText(TITLE);
   await press('Continuar');
-  await screen.findByText('Hemograma');
+  await screen.findByText(BLOOD);
 });
 
 it('waits for the member after questions that failed, and lets them skip', async () => {
@@ -234,7 +235,7 @@ it('waits for the member after questions that failed, and lets them skip', async
   await press('Tentar novamente');
   await screen.findByText('1. Nota geral');
   await press('Pular');
-  await screen.findByText('Hemograma');
+  await screen.findByText(BLOOD);
   expect(sent(RATING)).toEqual([]);
 });
 
