@@ -12,7 +12,10 @@ export interface LabelProps {
   label?: string;
   highlight?: boolean;
   disabled?: boolean;
-  /** The input bears it as its own name: screen readers say it once. */
+  /**
+   * The input bears it as its own name, so that iPhones need say it only once. On Android what is
+   * typed takes the place of that name.
+   */
   isNamed?: boolean;
 }
 
@@ -22,7 +25,7 @@ export function Label({ label, highlight = false, disabled = false, isNamed }: L
   if (!label) return null;
   return (
     <Text
-      aria-hidden={isNamed}
+      accessibilityElementsHidden={isNamed}
       color={isBold ? colors.darkestGray : colors.mediumGray2}
       look="detail"
       style={[styles.label, disabled && styles.disabled]}

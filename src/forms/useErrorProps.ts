@@ -16,3 +16,7 @@ export function useErrorProps(error?: string | boolean) {
     accessibilityHint: typeof error === 'string' ? error : undefined,
   };
 }
+
+/** What is wrong with a group, for the option of it that a screen reader's cursor is led to. */
+export const complaintOf = (question?: string, error?: string | boolean) =>
+  typeof error === 'string' && error ? [question, error].filter(Boolean).join(': ') : undefined;

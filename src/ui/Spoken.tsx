@@ -1,8 +1,13 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
-/** A text for screen readers alone. Without a size, or wholly transparent, phones would leave it out. */
-export const Spoken = (props: TextProps) => <Text {...props} style={styles.spoken} />;
+/**
+ * A text for screen readers alone, beneath what stands at the top of its parent. Phones leave out what
+ * is wholly transparent.
+ */
+export const Spoken = (props: TextProps) => (
+  <Text numberOfLines={1} {...props} style={styles.spoken} />
+);
 
 const styles = StyleSheet.create({
-  spoken: { height: 1, left: 0, opacity: 0.02, overflow: 'hidden', position: 'absolute', top: 0 },
+  spoken: { color: 'transparent', left: 0, opacity: 0.02, position: 'absolute', right: 0, top: 0 },
 });

@@ -13,12 +13,11 @@ import { storage } from '@/platform/storage';
 import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
 import { Touchable } from '@/ui/kit/Touchable';
-import { Spoken } from '@/ui/Spoken';
 import { colors, space } from '@/ui/theme';
-import { useLiveRegion } from '@/ui/useLiveRegion';
 import { useDrafted } from '../draft';
 import { useComplaint } from '../useComplaint';
 import type { ArquivoAnexo } from './arquivoAnexo';
+import { FotoNews } from './FotoNews';
 import { type Choice, type PickerKind, selectType } from './getPicture';
 import { ImagemAnexo, ModalFotosStyles } from './ImagemAnexo';
 import { ImageViewerModal } from './ImageViewerModal';
@@ -141,17 +140,9 @@ export function FotosAnexo({
   const isEmpty = count === 0;
   const placeOf = (index: number) => (count > 1 ? index + 1 : undefined);
 
-  const [known, setKnown] = useState(count);
-  const [news, setNews] = useState<string>();
-  if (count !== known) {
-    setKnown(count);
-    setNews(`Foto ${count > known ? 'anexada' : 'removida'}, ${count} ao todo`);
-  }
-  const live = useLiveRegion(news);
-
   return (
     <View>
-      <Spoken {...live}>{news}</Spoken>
+      <FotoNews count={count} />
       <ScrollView
         contentContainerStyle={!isEmpty && styles.strip}
         horizontal

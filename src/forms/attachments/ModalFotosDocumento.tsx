@@ -9,6 +9,7 @@ import { TitleStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import type { ArquivoAnexo } from './arquivoAnexo';
+import { FotoNews } from './FotoNews';
 import { ImagemAnexo } from './ImagemAnexo';
 import { ImageViewerModal } from './ImageViewerModal';
 
@@ -75,6 +76,7 @@ export function ModalFotosDocumento<Campo extends CampoDocumento, Doc extends Do
       {documento?.descricao !== header && (
         <Text style={TitleStyleGuide}>{documento?.descricao}</Text>
       )}
+      <FotoNews count={fotos.length} />
       <ScrollView contentContainerStyle={styles.strip} horizontal>
         {documento &&
           fotos.map((foto, index) => (

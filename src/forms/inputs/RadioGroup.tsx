@@ -3,7 +3,7 @@ import { type ReactNode, use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, space } from '@/ui/theme';
 import { Choice } from '../Choice';
-import { ControlRef, useErrorProps } from '../useErrorProps';
+import { ControlRef, complaintOf, useErrorProps } from '../useErrorProps';
 import type { Option, OptionsProps } from './options';
 
 interface RadioGroupProps<Value> extends OptionsProps<Value> {
@@ -40,6 +40,8 @@ export function RadioGroup<Value>({
         const isChosen = isEqual(option.value, value);
         return (
           <Choice
+            // Phones don't read the group itself.
+            accessibilityHint={index === 0 ? complaintOf(accessibilityLabel, error) : undefined}
             accessibilityRole="radio"
             activeOpacity={0.5}
             aria-checked={isChosen}

@@ -6,7 +6,7 @@ import { TitleCardListStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { Choice } from '../Choice';
-import { ControlRef, useErrorProps } from '../useErrorProps';
+import { ControlRef, complaintOf, useErrorProps } from '../useErrorProps';
 import { useOwnValue } from './useOwnValue';
 
 export interface RatingProps {
@@ -61,6 +61,7 @@ export function Rating({
       >
         {stars.map((star) => (
           <Choice
+            accessibilityHint={star === 1 ? complaintOf(label, error) : undefined}
             accessibilityLabel={star === 1 ? '1 estrela' : `${star} estrelas`}
             accessibilityRole="radio"
             aria-checked={star === chosen}

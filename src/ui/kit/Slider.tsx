@@ -92,8 +92,7 @@ export function Slider({
   });
 
   /** From the chosen value, for the ruler may still be turning to it. */
-  const step = (steps: number) =>
-    moveTo((value ?? start) - min + (decimal ? steps / 10 : steps));
+  const step = (steps: number) => moveTo((value ?? start) - min + (decimal ? steps / 10 : steps));
 
   return (
     <View style={viewStyle}>

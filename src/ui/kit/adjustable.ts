@@ -11,7 +11,10 @@ const STEPS: Partial<Record<string, number>> = {
 
 const LEAPS: typeof STEPS = { leapOn: 10, PageUp: 10, leapBack: -10, PageDown: -10 };
 
-const STEP_ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
+const STEP_ACTIONS = [
+  { name: 'increment', label: 'Avançar' },
+  { name: 'decrement', label: 'Voltar' },
+];
 const leapActions = (leap: number) => [
   { name: 'leapOn', label: `Avançar ${leap}` },
   { name: 'leapBack', label: `Voltar ${leap}` },

@@ -11,6 +11,14 @@ interface CampoProps {
   labelStyle?: StyleProp<TextStyle>;
 }
 
+/** Read one by one, each value would seem to belong to the next caption. */
+export const readTogether = (label: string, value: Maybe<string | number>) =>
+  ({
+    accessible: true,
+    'aria-label': [label, value].filter(Boolean).join(': '),
+    role: 'group',
+  }) as const;
+
 /** A value over its caption, as cards have them. */
 export const CardField = ({
   value,
@@ -19,13 +27,7 @@ export const CardField = ({
   valueStyle = CardItensTitleStyleGuide,
   labelStyle = CardItensLabelStyleGuide,
 }: CampoProps) => (
-  // Read one by one, each value would seem to belong to the next caption.
-  <View
-    accessible
-    aria-label={[label, value].filter(Boolean).join(': ')}
-    role="group"
-    style={[styles.field, style]}
-  >
+  <View {...readTogether(label, value)} style={[styles.field, style]}>
     <Text style={valueStyle}>{value}</Text>
     <Text numberOfLines={1} style={labelStyle}>
       {label}

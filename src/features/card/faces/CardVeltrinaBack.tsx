@@ -5,6 +5,7 @@ import { Logo } from '@/ui/kit/Logo';
 import { NumeroANSView } from '@/ui/kit/NumeroANSView';
 import { colors, space } from '@/ui/theme';
 import { CardFace, type FaceProps } from './CardFace';
+import { readTogether } from './CardField';
 import { redeOf } from './redeOf';
 import { Text } from './Text';
 
@@ -57,7 +58,7 @@ export function CardVeltrinaBack({ cartao }: FaceProps) {
 }
 
 const Half = ({ label, value }: { label: string; value?: Maybe<string> }) => (
-  <View style={styles.half}>
+  <View {...readTogether(label, value)} style={styles.half}>
     <Text size={14} weight="semibold">
       {value}
     </Text>

@@ -47,7 +47,9 @@ export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
   useEffect(() => (expiry ? clock.at(Date.parse(expiry), () => expire()) : undefined), [expiry]);
 
   // Not the token itself: others in a waiting room would hear it.
-  const news = record?.token ? `Token válido até ${formatDate(expiry, 'HH:mm')}.` : undefined;
+  const news = record?.token
+    ? `Novo token, válido até ${formatDate(expiry, 'HH:mm:ss')}.`
+    : undefined;
   const spoken = <Spoken {...useLiveRegion(news)}>{news}</Spoken>;
 
   if (!record || !expiry) {

@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   cells: { flexDirection: 'row', gap: space.s, justifyContent: 'center' },
   locked: { opacity: 0.5 },
   // Phones hide from screen readers what is wholly transparent.
-  input: { ...StyleSheet.absoluteFill, color: colors.transparent, opacity: 0.02 },
+  input: { ...StyleSheet.absoluteFill, color: colors.transparent, opacity: 0.02, outlineWidth: 0 },
   cell: {
     alignItems: 'center',
     backgroundColor: colors.white,

@@ -1,6 +1,7 @@
 import { type Ref, useEffectEvent, useImperativeHandle, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { ArquivoAnexo } from '@/forms/attachments/arquivoAnexo';
+import { FotoNews } from '@/forms/attachments/FotoNews';
 import { ModalFotosDocumento } from '@/forms/attachments/ModalFotosDocumento';
 import { mustWaitForFile, usePicker } from '@/forms/attachments/usePicker';
 import { useDrafted } from '@/forms/draft';
@@ -114,6 +115,7 @@ export function CamposAnexos({
 
   return (
     <View>
+      {sheet !== 'photos' && <FotoNews count={documentos.flatMap((each) => each.fotos).length} />}
       {anexos.map((campo, index) => (
         <CampoAnexo
           border={index > 0}

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { FotoNews } from '@/forms/attachments/FotoNews';
 import { type Choice, selectType } from '@/forms/attachments/getPicture';
 import { ImageViewerModal } from '@/forms/attachments/ImageViewerModal';
 import { ModalCamera, type ModalCameraHandle } from '@/forms/attachments/ModalCamera';
@@ -67,6 +68,7 @@ export function FormAnexosGuias() {
           <HelperMessage text={warning} />
         </Refusal>
       )}
+      <FotoNews count={anexos.length} />
       <ScrollView
         contentContainerStyle={anexos.length > 0 && styles.strip}
         horizontal
