@@ -42,12 +42,25 @@ export const groupItems = (
   );
 
 /** Marks the request that an opened notification is about. */
+/** What leads to a request names it by its id, or by its protocol alone. */
+export interface Meant {
+  solicitacao?: Maybe<string>;
+  protocolo?: Maybe<string>;
+}
+
+export const isMeantBy =
+  ({ solicitacao: id, protocolo }: Meant) =>
+  ({ solicitacao, autorizacao }: ItemSolicitacao) =>
+    id
+      ? String(solicitacao?.id) === String(id)
+      : [solicitacao?.protocolo, autorizacao?.protocolo].includes(protocolo);
+
 export function setNotification(
   items: ItemSolicitacao[],
-  notification?: Maybe<{ solicitacao?: Maybe<string> }>,
+  notification: Maybe<Meant>,
 ): ItemSolicitacao[] {
-  const id = notification?.solicitacao;
-  const isMeant = ({ solicitacao }: ItemSolicitacao) => String(solicitacao?.id) === String(id);
-  if (!id || !items.some(isMeant)) return items;
+  if (!notification?.solicitacao && !notification?.protocolo) return items;
+  const isMeant = isMeantBy(notification);
+  if (!items.some(isMeant)) return items;
   return items.map((item) => ({ ...item, refresh: isMeant(item) }));
 }

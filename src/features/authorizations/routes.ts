@@ -1,6 +1,7 @@
 import type { Received } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import type { Nested } from '@/core/navigation';
+import type { Meant } from './items';
 import type {
   Autorizacao,
   ItemSolicitacao,
@@ -56,7 +57,7 @@ interface SentFor {
 }
 
 export type LiberacaoGuiaRoutes = Record<Step, StepParams | undefined> & {
-  LiberacaoGuiaLista: { notification?: { solicitacao?: string }; sentFor?: SentFor } | undefined;
+  LiberacaoGuiaLista: { notification?: Meant; sentFor?: SentFor } | undefined;
   PrazosLiberacao: undefined;
   NovaLiberacaoSelecionarCidade: undefined;
   DetalheSolicitacao: { item: ItemSolicitacao };

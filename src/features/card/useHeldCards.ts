@@ -10,10 +10,10 @@ import type { Topics } from '@/core/topic';
 export function useHeldCards(of?: Topics) {
   const seen = useAppSelector(({ beneficiario }) => beneficiario);
   // Nobody is signed in who sees a card by its access code alone.
-  const { isLoading, reload } = useLoad(reloadRecord, seen.usuario && [], {
+  const { error, isLoading, reload } = useLoad(reloadRecord, seen.usuario && [], {
     of,
     seen,
     isShared: true,
   });
-  return { isLoading, reload };
+  return { error, isLoading, reload };
 }

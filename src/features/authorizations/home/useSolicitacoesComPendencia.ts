@@ -34,6 +34,7 @@ const load = intoStore(
 export function useSolicitacoesComPendencia(isReady = true) {
   const permissao = useAppSelector(({ auth }) => isCounted(auth.accessToken));
   const quantidade = useAppSelector(({ badge }) => Number(badge[NOTICE]) || 0);
-  const { data } = useLoad(load, permissao && isReady && [], { of: guias });
-  return { permissao, quantidade, hasSome: Boolean(data?.quantidadeSolicitacoesComPendencia) };
+  const { data, reload } = useLoad(load, permissao && isReady && [], { of: guias });
+  const hasSome = Boolean(data?.quantidadeSolicitacoesComPendencia);
+  return { permissao, quantidade, hasSome, reload };
 }

@@ -21,7 +21,9 @@ export function PopupGuiaLiberacao({
 
   function openList() {
     close();
-    navigation.navigate('LiberacaoGuia', { screen: 'LiberacaoGuiaLista' });
+    const [first] = data;
+    const params = { notification: { protocolo: first?.protocolo } };
+    navigation.navigate('LiberacaoGuia', { screen: 'LiberacaoGuiaLista', params });
   }
 
   return (

@@ -29,8 +29,13 @@ export function LiberacaoGuiaLista() {
   const { list, notified, letGo } = useNotifiedCard(params, liberacoes, setCartao);
   const { sentFor } = params;
   const hasCards = (useCartoes()?.length ?? 0) > 1;
-  const { hasSome } = useSolicitacoesComPendencia();
-  const isElsewhere = hasSome && hasCards && !liberacoes.isNarrowed;
+  const pendencias = useSolicitacoesComPendencia();
+  const isElsewhere = pendencias.hasSome && hasCards && !liberacoes.isNarrowed;
+
+  function reload() {
+    void pendencias.reload();
+    return list.reload();
+  }
 
   function askForWhom() {
     letGo();
@@ -68,7 +73,7 @@ export function LiberacaoGuiaLista() {
             'Nenhum cartão encontrado'
           )
         }
-        list={cartao ? list : { ...list, data: [] }}
+        list={{ ...list, reload, ...(!cartao && { data: [] }) }}
         renderRow={(item, index) => <ListaItem first={index === 0} item={item} />}
         rowKey={({ id }) => id}
         skeleton={<ListaLoading />}

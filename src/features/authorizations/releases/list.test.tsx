@@ -7,6 +7,7 @@ import {
   isAt,
   open as openRoute,
   press,
+  pull,
   renderApp,
   screen,
   toasts,
@@ -141,14 +142,17 @@ describe("a notification of another card's request", () => {
     return release;
   }
 
-  it('opens that card, and a request sent since then its own', async () => {
-    await openNotified();
-    expect(await row(/5071/)).toHaveTextContent(/Atualizado/);
-    await screen.findByRole('button', { name: /^Marina Souza Prado/i });
-    const sentFor = { id: 99, cartao: { numero: RUI, nome: 'Rui' } };
-    await openRoute('LiberacaoGuia', { screen: 'LiberacaoGuiaLista', params: { sentFor } });
-    await ofRui();
-  });
+  it.each([{ solicitacao: '71' }, { protocolo: '5071' }])(
+    'that says %j opens that card, and a request sent since then its own',
+    async (notification) => {
+      await open({ notification });
+      expect(await row(/5071/)).toHaveTextContent(/Atualizado/);
+      await screen.findByRole('button', { name: /^Marina Souza Prado/i });
+      const sentFor = { id: 99, cartao: { numero: RUI, nome: 'Rui' } };
+      await openRoute('LiberacaoGuia', { screen: 'LiberacaoGuiaLista', params: { sentFor } });
+      await ofRui();
+    },
+  );
 
   it('leaves the own one open where none has it, or its list fails', async () => {
     backend.answer({ method: 'GET', path: SEARCH, body: [] });
@@ -184,8 +188,10 @@ describe("a notification of another card's request", () => {
   });
 });
 
-it('says that other cards have pending requests, but not of a search', async () => {
+it('says that other cards have pending requests, as a pull counts them, but not of a search', async () => {
   const HINT = /^Há solicitações com pendência/;
+  const count = '/autorizacao/app/v1/solicitacoes/quantidade/pendentes';
+  backend.answer({ method: 'GET', path: count, status: 500 });
   await open();
   await press('Pesquisar');
   await search('Núm. Protocolo', () => type('Número de Protocolo', '9'));
@@ -195,5 +201,8 @@ it('says that other cards have pending requests, but not of a search', async () 
   await row(/5001/);
   await press(/^Marina/i);
   await press(/^Helena/i);
+  await screen.findByText('No momento não existem solicitações para acompanhar');
+  expect(screen.queryByText(HINT)).toBeNull();
+  await pull();
   await screen.findByText(HINT);
 });

@@ -4,8 +4,8 @@ import { type Outcome, quietly, success } from '@/core/http';
 import type { Cartao } from '@/core/member';
 import { getState } from '@/core/store';
 import { clock } from '@/platform/clock';
-import type { GroupedItem } from '../items';
-import { getSolicitacao } from './services';
+import { type GroupedItem, isMeantBy, type Meant } from '../items';
+import { getTodasSolicitacoes } from './services';
 import type { Params } from './useLiberacoes';
 
 interface Liberacoes {
@@ -19,13 +19,13 @@ const PATIENCE = 10_000;
 type Found = { cartao?: Cartao };
 
 /** Asks the member's other cards for the request. One whose list fails or is late doesn't have it. */
-const findCartao = (id: string) =>
+const findCartao = (meant: Meant) =>
   new Promise<Outcome<Found>>((resolve) => {
     const { cartoes, usuario } = getState().beneficiario;
     const end = (cartao?: Cartao) => resolve(success({ cartao }));
     const look = async (cartao: Cartao) => {
-      const found = await getSolicitacao(cartao.numero, id);
-      if (found.ok && found.data) end(cartao);
+      const list = await getTodasSolicitacoes(cartao.numero);
+      if (list.ok && list.data.some(isMeantBy(meant))) end(cartao);
     };
     const others = (cartoes ?? []).filter(({ numero }) => numero !== usuario?.cartao);
     clock.after(PATIENCE, end);
@@ -33,7 +33,7 @@ const findCartao = (id: string) =>
   });
 
 /**
- * A notification names its request alone, and any card may have that. Where the list that opens
+ * A notification, or the home's notice, names its request alone, and any card may have that. Where the list that opens
  * first doesn't, the others are asked, unless the member goes their own way meanwhile: `letGo`.
  */
 export function useNotifiedCard(
@@ -41,11 +41,12 @@ export function useNotifiedCard(
   { list, isNarrowed }: Liberacoes,
   turnTo: (cartao: Cartao) => void,
 ) {
-  const id = sentFor || isNarrowed ? undefined : notification?.solicitacao;
+  const { solicitacao, protocolo } = notification ?? {};
+  const isAsked = !sentFor && !isNarrowed && Boolean(solicitacao ?? protocolo);
   const [found, settle] = useState<Found>();
   const isHere = list.data?.some(({ refresh }) => refresh);
-  const isSought = id && list.data && !isHere && !found;
-  const search = useLoad(findCartao, isSought && [id]);
+  const isSought = isAsked && list.data && !isHere && !found;
+  const search = useLoad(findCartao, isSought && [{ solicitacao, protocolo }]);
   const answer = isHere ? {} : search.data;
   if (!found && answer) {
     settle(answer);

@@ -79,7 +79,7 @@ function RelogioCard({ type, value, record, subValue, onPress }: RelogioCardProp
         {value}
       </Text>
       {!!day && (
-        <Text look="footnote" style={styles.text}>
+        <Text look="footnote" maxFontSizeMultiplier={1.1} style={styles.text}>
           {day}
         </Text>
       )}

@@ -48,10 +48,13 @@ export function GerenciamentoCompartilhamento() {
   const { tab } = useParams<CompartilhamentoRoutes, 'GerenciamentoCompartilhamento'>();
   const isHolder = useCartaoUsuario()?.titular;
   const hasFamily = useFamilia().familia.length > 0;
-  useHeldCards(compartilhamentos);
+  const held = useHeldCards(compartilhamentos);
   const load = useLoad(loadRequests, [], { of: TOPICS, isShared: true });
   const requests = {
     ...load,
+    // A card that was accepted is in no list until the record tells of it.
+    error: load.error ?? held.error,
+    isOutdated: load.isOutdated || held.error !== undefined,
     reload() {
       // The lists within load by themselves.
       compartilhamentos.changed();
