@@ -338,6 +338,20 @@ describe('one fact has one value everywhere:', () => {
     expect(await seen()).toEqual(['JOÃO', 'RUI']);
   });
 
+  test('what somebody is called, once the register has it', async () => {
+    const { as, http, signIn, wait } = setUp();
+    const caio = as(`Bearer ${(await signIn('caio@example.com')).access_token}`);
+    const path = 'beneficiario/app/v3/beneficiarios/alteracao-cadastral';
+    await http.put(path, { numero: CAIO, nomeSocial: 'CLARA DIAS', celular: '27988887777' }, caio);
+    const seen = async () => {
+      const { cartoes, usuario } = (await http.get(RECORD, caio)).data;
+      return [cartoes[0].nome, cartoes[0].nomeSocial, usuario.celular];
+    };
+    expect(await seen()).toEqual(['CAIO DIAS', '', '11987654321']);
+    wait(3);
+    expect(await seen()).toEqual(['CAIO DIAS', 'CLARA DIAS', '27988887777']);
+  });
+
   test('where somebody lives, once a move is approved', async () => {
     const { member, wait } = setUp();
     const marina = await member('marina@example.com');

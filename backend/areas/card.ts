@@ -8,7 +8,7 @@ import { asClient, asMember, type MemberCall, type Resource } from '../router';
 import { cardOf } from '../seeds/register';
 import type { World } from '../world';
 import { type Photo, requireFace } from './identity';
-import { hasOpenShare, settleCards } from './sharing';
+import { ADDITIONAL, hasOpenShare, settleCards } from './sharing';
 
 const TOKEN_LIFE = 5 * 60_000;
 
@@ -46,10 +46,7 @@ function addCard({ fields, member, world }: MemberCall) {
   if (!card.titular && isOfSameContract) {
     throw refusal('SEG-48', 'Peça ao titular do cartão que o compartilhe com você.');
   }
-  record.cartoes = [
-    ...record.cartoes,
-    { ...card, adicional: true, titular: false, dependenciaDesc: 'Cartão adicional' },
-  ];
+  record.cartoes = [...record.cartoes, { ...card, ...ADDITIONAL }];
   return { cartoes: record.cartoes };
 }
 

@@ -5,6 +5,7 @@ import { settleDebit } from './debit';
 import { meetingServer } from './meetingRoom';
 import { onlineBillTerms } from './onlineBill';
 import { privacyPolicy } from './privacy';
+import { settleRegister } from './registrationChange';
 import { settleCards } from './sharing';
 import { memberOfSocialAccount } from './social';
 
@@ -43,7 +44,9 @@ export const core: Resource[] = [
     return world.issueTokens(member);
   }),
 
-  asMember('GET /jwt/app/v1/configuracao/BENEFICIARIO', ({ member, origin, world }) => {
+  asMember('GET /jwt/app/v1/configuracao/BENEFICIARIO', (call) => {
+    const { member, origin, world } = call;
+    settleRegister(call);
     settleCards(world, member);
     settleDebit(world, member);
     const { singular } = member.record;

@@ -66,7 +66,7 @@ function requests(member: Member, now: Date) {
     const { nome, cpf } = member.record.usuario;
     const documento = cpf.replace(/(...)(...)(...)/, '$1.$2.$3-');
     const holder = { nomeTitular: withoutAccents(nome), tipoDocumento: 'CPF', documento };
-    kept.debit = asked({ ...ACCOUNT, ...holder, dia: 10 }, daysFrom(now, -700));
+    kept.debit = asked({ ...ACCOUNT, ...holder, dia: 10 }, daysFrom(now, -2200));
   }
   if (member.id === DEBORA)
     kept.change = asked({ instituicao: '033', agencia: '4321', conta: '98760' }, daysFrom(now, -3));

@@ -1,4 +1,5 @@
 import { done, refusal } from '../answers';
+import type { Member } from '../member';
 import {
   ask,
   asked,
@@ -21,6 +22,21 @@ const A = '/beneficiario/app/v3/beneficiarios/alteracao-cadastral';
 const isBlocked = ({ member }: MemberCall, { numero }: Cadastro) =>
   member.record.cartoes.some((card) => card.numero === numero && card.bloqueado);
 
+/** What a person is called, and where they are reached, is the same on cards and in the record. */
+function carryOver({ record }: Member, cadastro: Cadastro, sent: Partial<Cadastro>) {
+  const fields = ['nome', 'nomeSocial'].filter(
+    (key) => (sent[key] ?? cadastro[key]) !== cadastro[key],
+  );
+  const names = Object.fromEntries(fields.map((key) => [key, sent[key]]));
+  record.cartoes = record.cartoes.map((card) =>
+    card.numero === cadastro.numero ? { ...card, ...names } : card,
+  );
+  if (cadastro.numero !== record.usuario.cartao) return;
+  const { nome = record.usuario.nome } = names as Partial<Cadastro>;
+  const celular = `${sent.celular ?? record.usuario.celular}`.replace(/\D/g, '');
+  record.usuario = { ...record.usuario, nome, celular };
+}
+
 /** The staff decide by themselves after a while, but never without the documents. */
 function decided(call: MemberCall) {
   const all = call.own(cadastros);
@@ -34,11 +50,17 @@ function decided(call: MemberCall) {
         address,
         enderecos?.find(({ id }) => id === address.id),
       );
+    carryOver(call.member, cadastro, sent);
     Object.assign(cadastro, sent);
     moveCadastro(cadastro, 2, call.world.now());
     if (desbloqueioCartao && isBlocked(call, cadastro)) unblock(call.member, cadastro.numero);
   }
   return all;
+}
+
+/** Whoever asked for a change finds it in their record once it is approved. */
+export function settleRegister(call: MemberCall) {
+  if (call.own(asked).size > 0) decided(call);
 }
 
 /** Where the register has the member live at this moment. */

@@ -63,7 +63,7 @@ const orders = ({ id }: Member, now: Date): Order[] =>
           situacao: 1,
           situacaoDesc: 'Disponível para retirada',
           dataInclusao: daysFrom(now, -4).getTime(),
-          dataRetirada: isoDay(daysFrom(now, 1)),
+          dataRetirada: isoDay(now),
           protocolo: '31234500002',
           formaEntrega: 'Buscar no local',
           unidadeAtendimento: units[0],

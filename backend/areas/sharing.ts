@@ -104,6 +104,13 @@ function endShares(world: World, isEnded: (share: Share) => boolean) {
 /** The cards that stand in a member's record only for as long as somebody allows it. */
 const lent = () => new Set<string>();
 
+/** What somebody else's card is to who sees it. */
+export const ADDITIONAL = {
+  titular: false,
+  adicional: true,
+  dependenciaDesc: 'Cartão adicional',
+};
+
 /** Brings a member's cards in line with what others let them see at this moment. */
 export function settleCards(world: World, member: Member) {
   const { record } = member;
@@ -124,7 +131,7 @@ export function settleCards(world: World, member: Member) {
   for (const numero of open) {
     if (held.has(numero) || record.cartoes.some((each) => each.numero === numero)) continue;
     held.add(numero);
-    const additional = !relatives.includes(numero) && { titular: false, adicional: true };
+    const additional = !relatives.includes(numero) && ADDITIONAL;
     record.cartoes = [...record.cartoes, { ...sharedCard(world, numero), ...additional }];
   }
 }

@@ -1,4 +1,5 @@
 import { brDay, compactDay, daysFrom, instant, minutesFrom } from '../dates';
+import { cooperativeOf } from './cooperatives';
 import {
   type Authorization,
   CODES,
@@ -29,7 +30,7 @@ interface Seed extends Partial<Pick<Guide, 'pendencias' | 'isNews'>> {
   messages?: string[];
 }
 
-const ANA = { nome: 'ANA LIMA', sexo: 'F', conselho: 'CRM', inscricao: '12345', uf: 'PR' };
+const ANA = { nome: 'ANA LIMA', sexo: 'F', conselho: 'CRM', inscricao: '12345' };
 const PAULO = { ...ANA, nome: 'PAULO LIMA', sexo: 'M', inscricao: '23456' };
 const MARIA = { ...ANA, nome: 'MARIA APARECIDA DE VASCONCELOS', inscricao: '34567' };
 
@@ -218,7 +219,7 @@ function authorizationFrom({ authorization, by = ANA }: Seed, patient: Patient, 
     dataSolicitacao: brDay(since),
     protocolo: `5${autorizacao.slice(-3)}`,
     numeroCartao: patient.numero,
-    solicitante: by,
+    solicitante: { ...by, uf: cooperativeOf(patient.numero).singular.uf },
     dataPrazoTotal: compactDay(daysFrom(since, 7)),
     indicacaoClinica: 'Dor persistente, em investigação',
     ultimaAtualizacao: instant(since),
@@ -234,6 +235,7 @@ function requestFrom(
 ) {
   if (!request) return undefined;
   const [id, situacao, more] = request;
+  const { cidades, uf } = cooperativeOf(patient.numero).singular;
   return {
     id,
     situacao,
@@ -245,13 +247,13 @@ function requestFrom(
     nomeSolicitante: by.nome,
     conselhoSolicitante: by.conselho,
     codigoSolicitante: by.inscricao,
-    ufSolicitante: by.uf,
+    ufSolicitante: uf,
     singularPermiteEnvioMensagem: true,
     automatizado: false,
     fotos: [PHOTO],
-    celularUsuario: '41999990001',
+    celularUsuario: '11987654321',
     tipoSolicitacao: { nome: 'Exames' },
-    cidade: 'Curitiba',
+    cidade: cidades[0]?.nome,
     ...more,
   };
 }

@@ -58,9 +58,9 @@ export function notifications(member: Member, now: Date): Notification[] {
   const { cartoes, usuario } = member.record;
   const card = cartoes.find(({ numero }) => numero === usuario.cartao);
   const foreign = [...(card ? [] : OF_PLAN), ...(card?.titular ? [] : OF_PAYER)];
-  return everything(member, now).filter(
-    ({ funcionalidadePush = '' }) => !foreign.includes(funcionalidadePush),
-  );
+  return everything(member, now)
+    .filter(({ funcionalidadePush = '' }) => !foreign.includes(funcionalidadePush))
+    .sort((a, b) => b.tsCadastro.localeCompare(a.tsCadastro));
 }
 
 const everything = (member: Member, now: Date): Notification[] => [
@@ -86,14 +86,6 @@ const everything = (member: Member, now: Date): Notification[] => [
       'O cartão virtual vale como o de plástico em toda a rede. Na recepção, abra o cartão e gere o token de atendimento.',
     pageBotao: 'CartaoVirtualListaPage',
     tituloBotao: 'Ver meus cartões',
-  },
-  {
-    id: 304,
-    titulo: 'Boleto disponível',
-    mensagem: 'O boleto deste mês já pode ser pago.',
-    tsCadastro: instant(daysFrom(now, -9)),
-    lida: true,
-    funcionalidadePush: 'BOLETO',
   },
   {
     id: 297,
@@ -124,8 +116,8 @@ const everything = (member: Member, now: Date): Notification[] => [
   ...Array.from({ length: 70 }, (_, month) => ({
     id: 306 + month,
     titulo: 'Boleto disponível',
-    mensagem: 'O boleto deste mês já pode ser pago.',
-    tsCadastro: instant(daysFrom(now, -41 - 30 * month)),
+    mensagem: 'O boleto deste mês já pode ser consultado.',
+    tsCadastro: instant(new Date(now.getFullYear(), now.getMonth() - month, 1)),
     lida: true,
     funcionalidadePush: 'BOLETO',
   })),

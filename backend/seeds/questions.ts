@@ -33,7 +33,7 @@ export const questions: Question[] = [
     ...BILLS,
     tema: 'Perdi o vencimento do boleto. E agora?',
     descricao:
-      '<p>Pague com o mesmo código:</p><ol><li>Abra <strong>Boletos</strong>.</li><li>Escolha o boleto atrasado.</li><li>Pague com Pix ou com o código de barras.</li></ol><p>Multa e juros vêm na próxima fatura.</p>',
+      '<p>Pague com o mesmo código:</p><ol><li>Abra <strong>Boletos</strong>.</li><li>Escolha o boleto atrasado.</li><li>Pague com Pix ou com o código de barras.</li></ol><p>Multa e juros são somados ao valor pago.</p>',
   },
   {
     ...GUIDES,
