@@ -1,6 +1,5 @@
 import type { Maybe, Received } from '@/core/maybe';
 import { markScreen } from '@/core/navigation';
-import { whileMemberStays } from '@/core/session/tokens';
 import { eachOf, type Topics } from '@/core/topic';
 import { presentAsker } from './asker';
 import {
@@ -107,13 +106,9 @@ export const request = <T>(
     const isInView = markScreen();
     const path = typeof target === 'string' ? target : replaceFields(target.url, target.vars);
     const { refresh_token: holder, ...settings } = options.clientConfig ?? {};
-    const { data, params, same, ifUnknown } = options;
+    const { data, params, ifLost, same, ifUnknown } = options;
     const message: Message = { method, url: addressOf(path), data, params, ...settings };
     let cause: string | undefined;
-
-    const dropForFormer = whileMemberStays();
-    const ifLost = await options.ifLost;
-    dropForFormer();
 
     async function ask(): Promise<Outcome<T>> {
       try {

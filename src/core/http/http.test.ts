@@ -356,7 +356,8 @@ describe('a change whose answer is lost', () => {
   const lose = () => backend.answer({ method: 'POST', path: 'x/y', drop: true });
   const answer = (method: string, path: string, body: object) =>
     backend.answer({ method, path, status: 200, body });
-  const change = (ifLost: IfLost) => apiClient.post('x/y', { data: { a: 1 }, ifLost });
+  const change = (ifLost: IfLost | Promise<IfLost>) =>
+    apiClient.post('x/y', { data: { a: 1 }, ifLost });
   const listed = seenIn(
     () => apiClient.list<{ id: number }>(LIST),
     (rows) => rows.find(({ id }) => id === 1),
@@ -406,6 +407,14 @@ describe('a change whose answer is lost', () => {
       { ok: true, data: { id: 5 } },
       { ok: true, data: { id: 5 } },
     ]);
+    expect(sent()).toBe(1);
+  });
+
+  it('is the same one also while the second press looks at what is there', async () => {
+    backend.answer({ method: 'POST', path: 'x/y', status: 200, body: { id: 5 }, delay: 50 });
+    const first = change('unknown');
+    const second = change(first.then(() => 'unknown' as const));
+    expect(await second).toEqual(await first);
     expect(sent()).toBe(1);
   });
 

@@ -1,5 +1,5 @@
 // A line may drop after the back end has taken a change, and before its answer is here.
-import { memberIdentity } from '@/core/session/tokens';
+import { memberIdentity, whileMemberStays } from '@/core/session/tokens';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { clock } from '@/platform/clock';
 import { network } from '@/platform/network';
@@ -101,7 +101,7 @@ const underWay = new WeakMap<object, Map<string, Promise<Fate<unknown>>>>();
 
 interface Change<T> {
   message: Message;
-  ifLost: IfLost<T>;
+  ifLost: IfLost<T> | Promise<IfLost<T>>;
   same?: unknown;
   send: () => Promise<Outcome<T>>;
 }
@@ -134,8 +134,11 @@ export function sendOnce<T>(change: Change<T>): Promise<Fate<T>> {
 }
 
 /** Where the answer of a change is lost, it answers by what the back end shows. */
-async function findOut<T>({ ifLost, send }: Change<T>, key: string): Promise<Fate<T>> {
+async function findOut<T>({ send, ...change }: Change<T>, key: string): Promise<Fate<T>> {
   const unheard = of(doubts, memberIdentity());
+  const dropForFormer = whileMemberStays();
+  const ifLost = await change.ifLost;
+  dropForFormer();
   const doubt = unheard.get(key);
   const isFresh = doubt && clock.now() - doubt.since < DOUBT;
   const former = isFresh ? (doubt.find as LookUp<T>) : undefined;

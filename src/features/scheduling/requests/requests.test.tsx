@@ -313,6 +313,29 @@ describe('sending', () => {
     ]);
   });
 
+  it('keeps what is begun for another doctor when the first request arrives', async () => {
+    await openForm();
+    await choose('Especialidade', 'DERMATOLOGIA');
+    await press('BUSCAR');
+    const release = holdAnswers(/cadastrarAtendimento/);
+    await sendTo(/^Clara Nogueira/);
+    await waitFor(() => expect(sent('cadastrarAtendimento')).toHaveLength(1));
+    await press('Voltar');
+    await press('BUSCAR');
+    await press(/^Clara Nogueira/);
+    await press(/^Lívia Tavares/);
+    await press('SOLICITAR AGENDA');
+    await type('Conte o que está sentindo', 'Febre');
+    await release();
+    await press('OK');
+    await press('ENVIAR');
+    await waitFor(() => expect(sent('cadastrarAgendamento')).toHaveLength(2));
+    expect(sent('cadastrarAtendimento')[1]?.body).toMatchObject({ txComentario: 'Febre' });
+    expect(sent('cadastrarAgendamento')[1]?.body).toMatchObject({
+      medicosMobileVOs: [{ txNomeCooperado: 'LÍVIA TAVARES' }],
+    });
+  });
+
   it('takes nothing of what is written for another patient meanwhile', async () => {
     await openForm();
     await choose('Especialidade', 'DERMATOLOGIA');

@@ -25,7 +25,7 @@ export function useSolicitarAgenda(busca: Busca) {
   const navigation = useNavigation<AgendaOnlineRoutes>();
   const isInView = useInView();
   const { cartao } = busca;
-  const { data, note, begin } = usePedido(cartao.numero);
+  const { data, note, arrive } = usePedido(cartao.numero);
 
   const showList = () =>
     isInView() &&
@@ -41,9 +41,9 @@ export function useSolicitarAgenda(busca: Busca) {
   }
 
   async function send(...args: Parameters<typeof request>) {
-    note({ isSending: true });
+    note({ asked: data.medicos });
     const outcome = await attempt(() => request(...args));
-    note({ isSending: false });
+    note({ asked: undefined });
     return outcome;
   }
 
@@ -63,7 +63,7 @@ export function useSolicitarAgenda(busca: Busca) {
       return { ...sent, shown: true };
     }
 
-    begin();
+    arrive(data.medicos);
     if (told.has(sent.data)) showList();
     else {
       told.add(sent.data);
