@@ -191,7 +191,6 @@ const VISITOR_AUTHORITIES = [
   'ben_telefone_contato',
   'ben_unidade_atendimento',
   'laboratorio_consultar',
-  'ben_chatbot',
   'ben_buscar_funcionalidade',
   'ben_buscar_funcionalidade_por_voz',
   'ben_guia_medico',
