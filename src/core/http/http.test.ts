@@ -35,6 +35,7 @@ import { withoutFillers } from './fillers';
 const RESOURCE = 'beneficiario/app/v1/contratos';
 const MARINA = 501;
 const DROPPED = { ok: false, dropped: true, shown: false };
+const YES = { ok: true, data: { isOn: true } };
 const OTHER = { access_token: 'other', refresh_token: 'other-refresh' };
 
 const requests = (path: string) => backend.log.filter((entry) => entry.path.endsWith(path));
@@ -371,6 +372,28 @@ describe('a change whose answer is lost', () => {
     expect([sent(), toasts()]).toEqual([2, []]);
   });
 
+  it.each([
+    ['lost', { drop: true }, 200, [DROPPED, 2]],
+    ['late', { status: 200, body: { isOn: true } }, 200, [DROPPED, 2]],
+    ['late, and the later press refused', { status: 200, body: { isOn: true } }, 422, [YES, 2]],
+  ])('ends as it was pressed last where it can be set back: %s', async (_, first, last, end) => {
+    const LAST = { isOn: false, errorMessage: 'Não' };
+    const press = (isOn: boolean) =>
+      apiClient.post('x/y', { data: { isOn }, ifLost: 'again', sets: 'a switch' });
+    backend.answer({ method: 'POST', path: 'x/y', delay: 50, ...first });
+    const early = press(true);
+    await waitFor(() => expect(sent()).toBe(1));
+    backend.answer({
+      method: 'POST',
+      path: 'x/y',
+      status: last,
+      body: { isOn: false },
+      delay: 100,
+    });
+    expect((await press(false)).ok).toBe(last === 200);
+    expect([await early, sent()]).toMatchObject(end);
+  });
+
   it('is told to be unknown where nothing can be asked', async () => {
     lose();
     expect(await change('unknown')).toMatchObject({ ok: false, shown: true });
@@ -479,18 +502,24 @@ describe('a change whose answer is lost', () => {
     });
   });
 
-  it('is known by being new, unless another one is', async () => {
-    const load = () => apiClient.list<{ id: number }>(LIST);
-    for (const after of [
-      [{ id: 7 }, { id: 8 }],
-      [{ id: 7 }, { id: 8 }, { id: 9 }],
-    ]) {
-      answer('GET', LIST, [{ id: 7 }]);
-      const find = await newIn(load, () => true);
-      answer('GET', LIST, after);
-      const found = after.length > 2 ? undefined : { id: 8 };
-      expect(typeof find === 'function' && (await find())).toEqual({ ok: true, data: found });
-    }
+  it.each([
+    ['found', [{ id: 8 }], {}, true, []],
+    ['missing', [], {}, false, [DEFAULT_MESSAGE]],
+    ['not the only one', [{ id: 8 }, { id: 9 }], {}, false, [UNKNOWN_MESSAGE]],
+    // The list came so late that it may have had the new one.
+    ['missing after a late look', [], { delay: 50 }, false, [UNKNOWN_MESSAGE]],
+    ['not to be told', [], { delay: 50, drop: true }, false, [UNKNOWN_MESSAGE]],
+  ])('is known by being new: %s', async (_, fresh, first, ok, told) => {
+    backend.answer({ method: 'GET', path: LIST, status: 200, body: [{ id: 7 }], ...first });
+    const find = newIn(
+      () => apiClient.list<{ id: number }>(LIST),
+      () => true,
+    );
+    if ('delay' in first) phone.clock.advance(2000);
+    lose();
+    answer('GET', LIST, [{ id: 7 }, ...fresh]);
+    expect(await change(find)).toMatchObject({ ok });
+    expect([sent(), toasts()]).toEqual([1, told]);
   });
 });
 

@@ -36,18 +36,18 @@ export const seenIn =
     return now.ok ? success(find(now.data) || undefined) : now;
   };
 
-/** A look that is refused: what it can't tell stays unknown, and holds up no second try. */
+/** A look that can't tell: what became of the change stays unknown, and no second try waits for it. */
 export const NOT_SHOWN: Outcome<never> = {
   ...failure(),
   error: { ...failure().error, status: 404 },
 };
 
-/** The sending waits no longer for the first look. A late one can only hide what is new. */
+/** The sending waits no longer for the first look. A late one may show what is new already. */
 const PATIENCE = 2000;
 
 /**
  * For a record that nothing but its newness tells from others: notes those that are there before
- * the sending. Times can't tell: the phone's clock may be wrong. Of two that fit, neither counts.
+ * the sending. Times can't tell: the phone's clock may be wrong. Nor can two that fit.
  *
  * `ifLost: newIn(() => getMensagens(id), ({ mensagem }) => mensagem === sent)`
  */
@@ -61,12 +61,13 @@ export async function newIn<Row extends { id?: unknown }>(
 
   return async () => {
     const before = await firstLook;
-    if (!before.ok) return success(undefined);
+    if (!before.ok) return NOT_SHOWN;
     const now = await quietly(load);
     if (!now.ok) return now;
     const known = new Set(before.data.map(({ id }) => id));
     const [found, another] = now.data.filter((row) => !known.has(row.id) && fits(row));
-    return success(another ? undefined : found);
+    if (another || (!found && !inTime)) return NOT_SHOWN;
+    return success(found);
   };
 }
 
