@@ -1,5 +1,6 @@
 import type { Maybe, Received } from '@/core/maybe';
 import { markScreen } from '@/core/navigation';
+import { sendings } from '@/core/session/sendings';
 import { eachOf, type Topics } from '@/core/topic';
 import { presentAsker } from './asker';
 import {
@@ -155,8 +156,10 @@ const question =
 
 const change =
   (method: Method, data?: unknown) =>
-  <T = unknown>(target: NoList<T>, options: ChangeOptions<Received<T>>) =>
-    request<Received<T>>(method, target, { data, ...options });
+  <T = unknown>(target: NoList<T>, options: ChangeOptions<Received<T>>) => {
+    const sending = () => request<Received<T>>(method, target, { data, ...options });
+    return options.quiet || presentAsker().isQuiet ? sending() : sendings.during(sending());
+  };
 
 interface ListOptions<T> extends Omit<RequestOptions<T>, 'expects' | 'ifEmpty'> {
   /** For a question that goes in a body. */

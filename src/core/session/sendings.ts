@@ -1,7 +1,7 @@
 import { topic } from '@/core/topic';
 
 /**
- * Records whose files are on their way, one by one, in the name of the contract in use: a switch to
- * another one waits for them, or the rest would never arrive.
+ * What is being sent in the name of the contract in use: a switch to another one waits for it, or the
+ * rest of it would never arrive, and nobody would hear how it ended.
  */
 export const sendings = topic();

@@ -1,4 +1,4 @@
-import { refreshToken } from '@/core/http';
+import { apiClient, refreshToken } from '@/core/http';
 import { memberToken, sendings } from '@/core/session';
 import { getState } from '@/core/store';
 import { clock } from '@/platform/clock';
@@ -74,6 +74,22 @@ it('waits for photos on their way, which go with the request that they belong to
   await waitFor(() => expect(getState().beneficiario.usuario?.id).toBe(RUI));
   expect(photos().map(({ credential }) => credential)).toEqual([MARINA, MARINA]);
   expect(toasts()).toContain('Nem todos os seus anexos foram enviados.');
+});
+
+it('lets what is being sent end first, each step of it', async () => {
+  await renderApp(undefined, { as: 'marina' });
+  const answer = holdAnswers(/x\/first$/);
+  const change = (path: string) => apiClient.put(path, { expects: 'nothing', ifLost: 'unknown' });
+  const steps = change('x/first').then(() => change('x/second'));
+  await switchContract();
+  expect(await screen.findByText(/terminando de enviar/)).toBeVisible();
+
+  backend.answer({ method: 'PUT', path: 'x/second', status: 200, delay: 50 });
+  await answer();
+  expect(await steps).toMatchObject({ ok: true });
+  await waitFor(() => expect(getState().beneficiario.usuario?.id).toBe(RUI));
+  const sent = backend.log.filter(({ path }) => path.includes('/x/'));
+  expect(sent.map(({ credential }) => credential)).toEqual([MARINA, MARINA]);
 });
 
 it('keeps nothing of either contract when the session is refused during that wait', async () => {

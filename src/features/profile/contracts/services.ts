@@ -32,10 +32,9 @@ export const getContratosAdicionados = service(
 );
 
 const postLogin = service('seguranca/app/v1/registro/contrato/login', (url, id: number) =>
-  apiClient.post<TokenResponse>(url, {
+  apiClient.ask<TokenResponse>(url, {
     data: { id },
     expects: hasTokens,
-    ifLost: 'again',
     hideSupport: true,
     clientConfig: asHolder(),
   }),

@@ -36,11 +36,19 @@ function actFor(token: TokenResponse, record: Beneficiario, { id }: Contrato) {
   clock.after(OVERLAY_REST, () => dispatch(setAuthLoading(false)));
 }
 
+/** A step that follows an answer begins at once, as does what the answer changes. */
+async function allIsSent() {
+  while (sendings.isUnderWay()) {
+    await sendings.settled();
+    await clock.sleep(0);
+  }
+}
+
 /** Puts a contract's login in place of the present one, unless the member has left meanwhile. */
 async function updateState(...login: Parameters<typeof actFor>) {
   const holder = holderIdentity();
   dispatch(setAuthLoading(true));
-  await sendings.settled();
+  await allIsSent();
   if (holderIdentity() === holder) actFor(...login);
 }
 
