@@ -52,6 +52,8 @@ export interface ChangeOptions<T = unknown> extends RequestOptions<T> {
    * `again`, but should reach somebody once. Never for what has an opposite, such as a switch.
    */
   same?: unknown;
+  /** Names what can be set back and forth, such as a switch: it ends as it was pressed last. */
+  sets?: string;
   /** What the member reads, in place of the usual words, where nobody can say what became of it. */
   ifUnknown?: string;
 }
@@ -107,7 +109,7 @@ export const request = <T>(
     const isInView = markScreen();
     const path = typeof target === 'string' ? target : replaceFields(target.url, target.vars);
     const { refresh_token: holder, ...settings } = options.clientConfig ?? {};
-    const { data, params, ifLost, same, ifUnknown } = options;
+    const { data, params, ifLost, same, sets, ifUnknown } = options;
     const message: Message = { method, url: addressOf(path), data, params, ...settings };
     let cause: string | undefined;
 
@@ -123,7 +125,7 @@ export const request = <T>(
     }
 
     const { outcome, isUnknown, looksAgain }: Fate<T> = ifLost
-      ? await sendOnce({ message, ifLost, same, send: ask })
+      ? await sendOnce({ message, ifLost, same, sets, send: ask })
       : { outcome: await ask() };
     if (outcome.ok) return outcome;
     // Who has asked something else meanwhile would take its failure for that of the new question.

@@ -35,7 +35,6 @@ import { withoutFillers } from './fillers';
 const RESOURCE = 'beneficiario/app/v1/contratos';
 const MARINA = 501;
 const DROPPED = { ok: false, dropped: true, shown: false };
-const YES = { ok: true, data: { isOn: true } };
 const OTHER = { access_token: 'other', refresh_token: 'other-refresh' };
 
 const requests = (path: string) => backend.log.filter((entry) => entry.path.endsWith(path));
@@ -373,25 +372,19 @@ describe('a change whose answer is lost', () => {
   });
 
   it.each([
-    ['lost', { drop: true }, 200, [DROPPED, 2]],
-    ['late', { status: 200, body: { isOn: true } }, 200, [DROPPED, 2]],
-    ['late, and the later press refused', { status: 200, body: { isOn: true } }, 422, [YES, 2]],
-  ])('ends as it was pressed last where it can be set back: %s', async (_, first, last, end) => {
-    const LAST = { isOn: false, errorMessage: 'Não' };
+    ['lost', { drop: true }, 200, DROPPED],
+    ['late', { status: 200, body: { isOn: true } }, 200, DROPPED],
+    ['late, and the last refused', { status: 200, body: { isOn: true } }, 422, { ok: true }],
+  ])('ends as it was pressed last: the first answer is %s', async (_, answered, status, end) => {
     const press = (isOn: boolean) =>
       apiClient.post('x/y', { data: { isOn }, ifLost: 'again', sets: 'a switch' });
-    backend.answer({ method: 'POST', path: 'x/y', delay: 50, ...first });
-    const early = press(true);
-    await waitFor(() => expect(sent()).toBe(1));
-    backend.answer({
-      method: 'POST',
-      path: 'x/y',
-      status: last,
-      body: { isOn: false },
-      delay: 100,
-    });
-    expect((await press(false)).ok).toBe(last === 200);
-    expect([await early, sent()]).toMatchObject(end);
+    const body = { errorCode: 'GEN-9', errorMessage: 'Não' };
+    backend.answer({ method: 'POST', path: 'x/y', delay: 50, ...answered });
+    backend.answer({ method: 'POST', path: 'x/y', delay: 100, status, body });
+    const first = press(true);
+    expect((await press(false)).ok).toBe(status === 200);
+    expect(await first).toMatchObject(end);
+    expect(sent()).toBe(2);
   });
 
   it('is told to be unknown where nothing can be asked', async () => {

@@ -4,7 +4,7 @@ import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { clock } from '@/platform/clock';
 import { network } from '@/platform/network';
 import { quietly } from './asker';
-import { failure, isFromTrouble, isInDoubt, type Outcome, success } from './outcome';
+import { Dropped, failure, isFromTrouble, isInDoubt, type Outcome, success } from './outcome';
 import { isForm, type Message } from './transport';
 
 /** Quietly asks the back end: what the answer would have said, or nothing where none was taken. */
@@ -104,6 +104,7 @@ interface Change<T> {
   message: Message;
   ifLost: IfLost<T> | Promise<IfLost<T>>;
   same?: unknown;
+  sets?: string;
   send: () => Promise<Outcome<T>>;
 }
 
@@ -121,7 +122,8 @@ export interface Fate<T> {
  * the same: both are shared only if they say by `same` what they are.
  */
 export function sendOnce<T>(change: Change<T>): Promise<Fate<T>> {
-  const { message, ifLost, same } = change;
+  const { message, ifLost, same, sets } = change;
+  if (sets !== undefined) return setLast(change, sets);
   const isOneOfAKind = same === undefined && (ifLost === 'again' || isForm(message.data));
   if (isOneOfAKind) return findOut(change, generateUniqueKey());
 
@@ -131,6 +133,29 @@ export function sendOnce<T>(change: Change<T>): Promise<Fate<T>> {
     (own.get(key) as Promise<Fate<T>> | undefined) ??
     findOut(change, key).finally(() => own.delete(key));
   own.set(key, fate);
+  return fate;
+}
+
+interface Press {
+  next?: Promise<Fate<unknown>>;
+}
+
+/** The last press on each thing that can be set back and forth. */
+const lastPresses = new WeakMap<object, Map<string, Press>>();
+
+/** Once a later press was taken, an earlier one is neither sent again nor told of. */
+function setLast<T>({ send, ...change }: Change<T>, thing: string) {
+  const own = of(lastPresses, memberIdentity());
+  const press: Press = {};
+  async function sendUnlessOver() {
+    const outcome = await send();
+    if ((await press.next)?.outcome.ok) throw new Dropped();
+    return outcome;
+  }
+  const fate = findOut({ ...change, send: sendUnlessOver }, generateUniqueKey());
+  const former = own.get(thing);
+  if (former) former.next = fate;
+  own.set(thing, press);
   return fate;
 }
 

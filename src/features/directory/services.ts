@@ -66,7 +66,12 @@ export const postToogleFavorito = service(
   (url, acao: 'salvar' | 'excluir', codigoPrestador: Prestador['id']) =>
     apiClient.post(
       { url, vars: { acao } },
-      { data: { codigoPrestador }, ifLost: 'again', expects: 'nothing' },
+      {
+        data: { codigoPrestador },
+        ifLost: 'again',
+        sets: `favorito ${codigoPrestador}`,
+        expects: 'nothing',
+      },
     ),
   { changes: favoritos },
 );

@@ -82,6 +82,7 @@ export const updateTag = service(
       data: { nomeTag, oneSignalId: await push.deviceId(), active },
       ifText: {},
       ifLost: 'again',
+      sets: nomeTag,
       hideSupport: true,
     }),
 );

@@ -8,18 +8,21 @@ const PHOTO = '/cartaovirtual/app/v1/cartoes/foto/{cartao}';
 /** The photos of the member's cards. */
 export const fotos = topic();
 
+const change = (cartao: string) =>
+  ({ expects: 'nothing', ifLost: 'again', sets: `foto ${cartao}` }) as const;
+
 export const postFotoCartao = service(
   PHOTO,
   async (url, cartao: string, uri: string, type: string, name: string) => {
     const data = new FormData();
     data.append('foto', await files.forUpload({ uri, name, type }));
-    return apiClient.post({ url, vars: { cartao } }, { data, expects: 'nothing', ifLost: 'again' });
+    return apiClient.post({ url, vars: { cartao } }, { data, ...change(cartao) });
   },
   { changes: fotos },
 );
 
 export const deleteFotoCartao = service(PHOTO, (url, cartao: string) =>
-  apiClient.delete({ url, vars: { cartao } }, { expects: 'nothing', ifLost: 'again' }),
+  apiClient.delete({ url, vars: { cartao } }, change(cartao)),
 );
 
 /** Each member's own, for a card may be seen by several. */

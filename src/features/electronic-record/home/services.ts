@@ -62,8 +62,10 @@ export async function loadConsentimento() {
   return status;
 }
 
+const CONSENT = { expects: 'nothing', ifLost: 'again', sets: 'consentimento' } as const;
+
 export const autorizarConsentimento = service('res/app/v1/autorizar', async (url) => {
-  const given = await apiClient.post(url, { expects: 'nothing', ifLost: 'again' });
+  const given = await apiClient.post(url, CONSENT);
   if (given.ok) {
     dispatch(setRevoked(false));
     await atualizarRegistro();
@@ -72,7 +74,7 @@ export const autorizarConsentimento = service('res/app/v1/autorizar', async (url
 });
 
 export const desautorizarConsentimento = service('res/app/v1/desautorizar', async (url) => {
-  const withdrawn = await apiClient.post(url, { expects: 'nothing', ifLost: 'again' });
+  const withdrawn = await apiClient.post(url, CONSENT);
   if (withdrawn.ok) dispatch(setRevoked(true));
   return withdrawn;
 });

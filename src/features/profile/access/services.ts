@@ -21,6 +21,7 @@ export const setConfiguracoes = service(
       data: { configuracao, valor },
       expects: 200,
       ifLost: 'again',
+      sets: configuracao,
       hideSupport: true,
     }),
 );

@@ -3,6 +3,7 @@ import { memberToken } from '@/core/session';
 import { getState } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
 import {
+  back,
   backend,
   holdAnswers,
   isAt,
@@ -124,6 +125,21 @@ describe('notifications', () => {
     await press('Cartão');
     await rests('Cartão', false);
     expect(toasts()).toHaveLength(1);
+  });
+
+  it('end as they were pressed last, however late the first answer is', async () => {
+    await renderApp('Perfil', { as: 'marina' });
+    await press('Notificações');
+    const release = holdAnswers(/checkInOut/, 1);
+    await press('Cartão');
+    await back();
+    await press('Notificações');
+    for (const isOn of [false, true]) {
+      await press('Cartão');
+      await rests('Cartão', isOn);
+    }
+    await release();
+    await rests('Cartão', true);
   });
 
   it('belong to the contract for which they are sent', async () => {
