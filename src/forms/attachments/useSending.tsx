@@ -182,7 +182,7 @@ export function useSending<Body, Owner, Answer, End = Answer>({
     uploader: (
       <>
         <UploadDialog {...state} />
-        <HoldScreen when={isHeld} />
+        <HoldScreen mayLeave when={isHeld} />
       </>
     ),
   };

@@ -128,7 +128,7 @@ function FormContato({ motivos }: { motivos: MotivoContato[] }) {
       >
         <LeaveForm isSafe={isSending} />
       </Form>
-      <HoldScreen when={isSending} />
+      <HoldScreen mayLeave when={isSending} />
       <Message
         isVisible={isSent}
         label="OK"

@@ -111,6 +111,15 @@ describe('the form', () => {
     await releaseNext();
     await screen.findByText(SENT);
     expect(phone.calls('alerts.show')).toHaveLength(1);
+    await press('OK');
+
+    const releaseLast = await write();
+    await notify('Home');
+    expect(toasts()).toEqual([expect.stringMatching(/^O envio ainda não terminou/)]);
+    await notify('Home');
+    await isAt('Home');
+    await releaseLast();
+    await waitFor(() => expect(phone.calls('alerts.show')).toHaveLength(2));
   });
 
   it("follows the member's own phone and e-mail, also once a message has gone, but for what is typed", async () => {
