@@ -9,6 +9,7 @@ import { say } from '@/core/say';
 import { atualizarCartoes } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { Content } from '@/ui/kit/Content';
+import { useClose } from '@/ui/kit/useGoBack';
 import type { CartaoVirtualRoutes } from '../routes';
 import {
   adicionarCartao,
@@ -40,6 +41,7 @@ export function AdicionarCartaoVirtual() {
   /** What was taken, or has to be asked for in another way: leaving loses nothing of it. */
   const [settled, setSettled] = useState<CartaoAdicional>();
 
+  const close = useClose();
   const [add, isAdding] = usePress(solicitar ? solicitarCartaoVirtual : adicionarCartao, {
     taken({ cartoes }, card) {
       setSettled(card);
@@ -47,8 +49,8 @@ export function AdicionarCartaoVirtual() {
       dispatch(atualizarCartoes(cartoes));
       keepForGood(card.cartao);
       say('success', 'Cartão adicionado com sucesso');
+      close();
     },
-    done: ({ cartoes }) => cartoes && navigation.goBack(),
     failed({ code }, card) {
       if (code !== PRECISA_COMPARTILHAR || !canShare) return false;
       setSettled(card);

@@ -1,7 +1,9 @@
 import { getState } from '@/core/store';
 import {
+  act,
   advance,
   away,
+  back,
   backend,
   choose,
   currentRoute,
@@ -362,6 +364,19 @@ describe('a share by access code', () => {
     await isAt(route);
     await press('Voltar');
     await isAt('CompartilharCartao');
+  });
+
+  it('sends no second code to who was elsewhere when the first went out', async () => {
+    await manage('marina', 'dependentes');
+    await lookUp(LIA);
+    await fillIn();
+    const release = holdAnswers(/usuario\/externo$/);
+    await send();
+    await act(async () => phone.emit('push.onOpened', { page: 'NoticiasPage' }));
+    await release();
+    await told('Enviamos o código de acesso para o e-mail informado.');
+    await back();
+    await screen.findByText('Com quem está sendo compartilhado');
   });
 
   it("offers the dependants' access for somebody of the same plan", async () => {

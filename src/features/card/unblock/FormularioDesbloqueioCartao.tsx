@@ -9,6 +9,7 @@ import {
 } from '@/features/requests/registration';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { LoadContent } from '@/ui/kit/LoadContent';
+import { useLeadOn } from '@/ui/kit/useGoBack';
 import type { DesbloqueioRoutes } from '../routes';
 import { CartaoDesbloqueado, tellUnblocked } from './CartaoDesbloqueado';
 import { alteracaoCadastralCustomizadaDesbloquearCartao, type Desbloqueio } from './services';
@@ -28,12 +29,16 @@ export function FormularioDesbloqueioCartao() {
   const isInView = useInView();
   // Null once it has been read.
   const [unblocked, setUnblocked] = useState<Desbloqueio | null>();
+  const openList = () => navigation.navigate('DesbloqueioCartao');
+  const close = useLeadOn(openList);
 
   const [send, isSending] = usePress(confirmData, {
     taken(desbloqueio) {
       const isSeen = isInView();
       setUnblocked(isSeen ? desbloqueio : null);
-      if (!isSeen) tellUnblocked();
+      if (isSeen) return;
+      tellUnblocked();
+      close();
     },
   });
 
@@ -46,7 +51,7 @@ export function FormularioDesbloqueioCartao() {
           </FormAlteracaoCadastral>
           <CartaoDesbloqueado
             desbloqueio={unblocked}
-            next={() => navigation.navigate('DesbloqueioCartao')}
+            next={openList}
             onClose={() => setUnblocked(null)}
           />
         </>

@@ -177,6 +177,19 @@ it('sends what was let stand as it is on file by then', async () => {
   ]);
 });
 
+it('shows the list, not the data, to who comes back after the card was unblocked', async () => {
+  await openList('cartaocadastro');
+  await askToUnblock();
+  const release = holdAnswers(/cartoes\/desbloqueio$/);
+  await press('Solicitar alteração');
+  await act(async () => phone.emit('push.onOpened', { page: 'NoticiasPage' }));
+  await release();
+  await waitFor(() => expect(toasts()).toEqual([UNBLOCKED]));
+  await back();
+  await screen.findByText(NONE);
+  await isAt('DesbloqueioCartao');
+});
+
 describe('with a face check', () => {
   it('begins with the document of a member who is not enrolled', async () => {
     await openList('cartaorosto');

@@ -5,6 +5,7 @@ import { say } from '@/core/say';
 import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
+import { useLeadOn } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import type { ClubeBeneficiosRoutes } from './routes';
@@ -12,9 +13,12 @@ import { postCadastrarClubeBeneficios } from './services';
 
 export function CadastrarClubeBeneficios() {
   const { navigate } = useNavigation<ClubeBeneficiosRoutes>();
+  const close = useLeadOn(() => navigate('ClubeBeneficios'));
   const [register, isSending] = usePress(postCadastrarClubeBeneficios, {
-    taken: () => say('success', 'Cadastro realizado com sucesso.'),
-    done: () => navigate('ClubeBeneficios'),
+    taken() {
+      say('success', 'Cadastro realizado com sucesso.');
+      close();
+    },
   });
 
   return (

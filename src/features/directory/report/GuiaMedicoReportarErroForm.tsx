@@ -5,7 +5,7 @@ import { say } from '@/core/say';
 import { Form } from '@/forms/Form';
 import { alerts } from '@/platform/alerts';
 import { LoadContent } from '@/ui/kit/LoadContent';
-import { useGoBack } from '@/ui/kit/useGoBack';
+import { useClose } from '@/ui/kit/useGoBack';
 import type { GuiaMedicoRoutes } from '../routes';
 import { enviarErroPrestador, getMotivosErroPrestador } from '../services';
 
@@ -20,12 +20,12 @@ function tellNotSent({ isUnknown }: ApiError) {
 export function GuiaMedicoReportarErroForm() {
   const { prestador } = useParams<GuiaMedicoRoutes, 'GuiaMedicoReportarErroForm'>();
   const { codigoPrestador, codigoSingular, nome } = prestador;
-  const goBack = useGoBack();
+  const close = useClose();
   const motivos = useLoad(getMotivosErroPrestador, []);
   const [send] = usePress(enviarErroPrestador, {
-    async done({ mensagemProtocolo }) {
+    async taken({ mensagemProtocolo }) {
       await alerts.show({ title: THANKS, message: mensagemProtocolo ?? '' });
-      goBack();
+      close();
     },
     failed: tellNotSent,
   });

@@ -5,6 +5,7 @@ import type { Outcome } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import { Content } from '@/ui/kit/Content';
+import { useLeadOn } from '@/ui/kit/useGoBack';
 import { space } from '@/ui/theme';
 import { ResFooter } from '../ResFooter';
 import type { ResRoutes } from '../routes';
@@ -23,9 +24,12 @@ interface AutorizadorProps {
 export function Autorizador({ share, failure, children, field }: AutorizadorProps) {
   const navigation = useNavigation<ResRoutes>();
   const [hours, setHours] = useState(1);
+  const close = useLeadOn(() => navigation.navigate('ResCompartilhamentoMedico'));
   const [press, isSharing] = usePress(share, {
-    taken: () => say('success', 'Compartilhado'),
-    done: () => navigation.navigate('ResCompartilhamentoMedico'),
+    taken() {
+      say('success', 'Compartilhado');
+      close();
+    },
     failed({ isUnknown }) {
       if (!isUnknown) say('error', failure);
       return !isUnknown;

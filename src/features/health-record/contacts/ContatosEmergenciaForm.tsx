@@ -11,6 +11,7 @@ import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { afterDialog } from '@/ui/kit/dialogs';
+import { useLeadOn } from '@/ui/kit/useGoBack';
 import { colors, space } from '@/ui/theme';
 import type { ContatoEmergencia } from './records';
 import type { ContatosEmergenciaRoutes } from './routes';
@@ -118,13 +119,14 @@ function Contato({ registro, load, isRemoved = false }: ContatoProps) {
 function Remover({ id, onRemoved }: { id: string; onRemoved: () => void }) {
   const navigation = useNavigation<ContatosEmergenciaRoutes>();
   const [isAsking, setAsking] = useState(false);
+  const close = useLeadOn(() => afterDialog(() => navigation.popToTop()));
   const [remove] = usePress(deleteContatosEmergencia, {
     taken() {
       onRemoved();
       setAsking(false);
+      close();
     },
     refused: () => setAsking(false),
-    done: () => afterDialog(() => navigation.popToTop()),
   });
 
   return (

@@ -10,6 +10,7 @@ import { LeaveForm } from '@/forms/LeaveForm';
 import { Content } from '@/ui/kit/Content';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { ModalConsentimento } from '@/ui/kit/ModalConsentimento';
+import { useLeadOn } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { ModalAcessoDependente } from '../dependants/ModalAcessoDependente';
@@ -34,12 +35,15 @@ export function FormCompartilharCartao() {
   // Null once it has been read.
   const [sent, setSent] = useState<{ tempoDeCompartilhamento?: Maybe<number> } | null>();
 
+  const openSharing = () => navigation.navigate('GerenciamentoCompartilhamento');
+  const close = useLeadOn(openSharing);
   const [share, isSharing] = usePress(compartilharCartao, {
     taken() {
       // Who has left meanwhile has opened the card all the same, and must know.
       if (isInView()) return;
       say('success', CODIGO_ENVIADO);
       setSent(null);
+      close();
     },
     done: setSent,
     failed: ({ code }) => setOffering(code === 'GEN-16'),
@@ -52,7 +56,7 @@ export function FormCompartilharCartao() {
 
   function finish() {
     setSent(null);
-    afterDialog(() => navigation.navigate('GerenciamentoCompartilhamento'));
+    afterDialog(openSharing);
   }
 
   return (

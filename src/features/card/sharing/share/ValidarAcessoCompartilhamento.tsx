@@ -5,6 +5,7 @@ import { say } from '@/core/say';
 import { Form } from '@/forms/Form';
 import { boxStyle } from '@/ui/kit/Box';
 import { Content } from '@/ui/kit/Content';
+import { useLeadOn } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { roughDuration } from '../../viewer/roughDuration';
@@ -17,10 +18,13 @@ export function ValidarAcessoCompartilhamento() {
   const { item } = useParams<CompartilhamentoRoutes, 'ValidarAcesso'>();
   const minutes = item.tempoAcessoMinutos;
   const navigation = useNavigation<CompartilhamentoRoutes>();
+  const close = useLeadOn(() => navigation.navigate('GerenciamentoCompartilhamento'));
 
   const [validate] = usePress(openShare, {
-    taken: () => say('success', 'Validação realizada com sucesso!'),
-    done: () => navigation.navigate('GerenciamentoCompartilhamento'),
+    taken() {
+      say('success', 'Validação realizada com sucesso!');
+      close();
+    },
   });
 
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useInView, useLoad, usePress } from '@/core/hooks';
-import { useParams } from '@/core/navigation';
+import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
 import { getCamposConfirmarDados } from '@/features/sign-in';
@@ -11,6 +11,7 @@ import {
   singularOf,
 } from '@/features/sign-in/registration';
 import { LoadContent } from '@/ui/kit/LoadContent';
+import { useLeadOn } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import type { MulticontratoRoutes } from '../../routes';
@@ -20,13 +21,19 @@ import { type Cadastrado, useCadastroContrato } from './useCadastroContrato';
 /** Only who knows the data of a card may add its contract. */
 export function ConfirmarDadosContrato() {
   const { cpf, cartao, singular, localizacao } = useParams<MulticontratoRoutes, 'ConfirmarDados'>();
+  const navigation = useNavigation<MulticontratoRoutes>();
   const isInView = useInView();
   const cooperative = singularOf(cartao);
   const load = useLoad(getCamposConfirmarDados, [cooperative]);
   const [cadastrado, setCadastrado] = useState<Cadastrado>();
 
+  const close = useLeadOn(() => navigation.navigate('ContratosCadastrados'));
   const [add] = usePress(useCadastroContrato(), {
-    taken: () => isInView() || say('success', 'Contrato cadastrado'),
+    taken() {
+      if (isInView()) return;
+      say('success', 'Contrato cadastrado');
+      close();
+    },
     done: (added) => setCadastrado(added),
   });
 
