@@ -65,8 +65,12 @@ export const pull = () =>
     fireEvent(screen.UNSAFE_getAllByType(RefreshControl).at(-1) as ReactTestInstance, 'refresh');
   });
 
-/** Presses the phone's back key: closes the dialog on top, or goes one screen back. */
-export const back = () => act(async () => void phone.emit('appEvents.onBack'));
+/** Presses the phone's back key, having read what is there: closes the dialog on top, or goes back. */
+export const back = () =>
+  act(async () => {
+    phone.clock.set(clock.now() + 1000);
+    phone.emit('appEvents.onBack');
+  });
 
 /** The phone sleeps for so long, and the member comes back to the app. */
 export const away = (ms: number) =>

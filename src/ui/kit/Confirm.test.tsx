@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { clock } from '@/platform/clock';
 import { phone } from '@/platform/phone';
+import { back } from '@/testing/member';
 import { WithStore } from '@/testing/WithStore';
 import { Confirm, type ConfirmProps } from './Confirm';
 
@@ -35,7 +36,7 @@ test('confirms once, and only after the dialog has gone', async () => {
   expect(onConfirm).toHaveBeenCalledTimes(1);
 
   act(() => set(true));
-  act(() => void phone.emit('appEvents.onBack'));
+  await back();
   await isGone();
   expect(onConfirm).toHaveBeenCalledTimes(1);
 });
@@ -54,7 +55,7 @@ test('every way out waits for the action, and works again after one that failed'
   press('Ok');
   press('Ok');
   press('Cancelar');
-  act(() => void phone.emit('appEvents.onBack'));
+  await back();
   expect(onConfirm).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Excluir?')).toBeOnTheScreen();
 
@@ -66,7 +67,7 @@ test('every way out waits for the action, and works again after one that failed'
 
 test('a dialog that must be answered stays when the back key is pressed', async () => {
   show({ modal: { dismissible: false } });
-  act(() => void phone.emit('appEvents.onBack'));
+  await back();
   fireEvent.press(screen.getByTestId('backdrop'));
   await act(() => clock.sleep(400));
   expect(screen.getByText('Excluir?')).toBeOnTheScreen();

@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { say } from '@/core/say';
 import { phone } from '@/platform/phone';
+import { back } from '@/testing/member';
 import { WithStore } from '@/testing/WithStore';
 import { Text } from '../Text';
 import { Button } from './Button';
@@ -54,7 +55,7 @@ test("shows toasts, since it hides the app's own", () => {
   expect(screen.getByText('Sem conexão')).toBeOnTheScreen();
 });
 
-test('stays open while one of its buttons sends, however it would be closed, and looks so', () => {
+test('stays open while one of its buttons sends, however it would be closed, and looks so', async () => {
   const close = jest.fn();
   const sheet = (isSending: boolean) => (
     <SafeAreaProvider initialMetrics={metrics}>
@@ -68,11 +69,11 @@ test('stays open while one of its buttons sends, however it would be closed, and
       </ModalBottom>
     </SafeAreaProvider>
   );
-  function closeInEveryWay() {
+  async function closeInEveryWay() {
     fireEvent.press(screen.getByTestId('backdrop'));
     fireEvent.press(screen.getByLabelText('Fechar'));
     fireEvent.press(screen.getByText('VOLTAR'));
-    act(() => void phone.emit('appEvents.onBack'));
+    await back();
   }
   const faded = () =>
     screen
@@ -80,21 +81,23 @@ test('stays open while one of its buttons sends, however it would be closed, and
       .filter(({ props }) => StyleSheet.flatten(props.style)?.opacity < 1)
       .map(({ props }) => props.accessibilityLabel);
   const { rerender } = render(sheet(true), { wrapper: WithStore });
-  closeInEveryWay();
+  await closeInEveryWay();
   expect(close).not.toHaveBeenCalled();
   expect(faded()).toEqual(['Fechar', 'Cancelar']);
 
   rerender(sheet(false));
-  closeInEveryWay();
+  await closeInEveryWay();
   expect(close).toHaveBeenCalledTimes(4);
 });
 
 test('takes no tap that was meant for what lay there before, and closes for an impatient one in time', async () => {
   const shields = () => screen.queryAllByTestId('shield');
   const advance = (ms: number) => act(async () => phone.clock.advance(ms));
+  const close = jest.fn();
+  const pressBack = () => act(async () => void phone.emit('appEvents.onBack'));
   const sheetBeneath = (isChoosing: boolean) => (
     <SafeAreaProvider initialMetrics={metrics}>
-      <Modal name="Folha" isVisible type="bottom">
+      <Modal name="Folha" isVisible onBackdropPress={close} type="bottom">
         <Modal name="Rodas" isVisible={isChoosing} type="bottom">
           <Text>Selecionar</Text>
         </Modal>
@@ -107,9 +110,13 @@ test('takes no tap that was meant for what lay there before, and closes for an i
     await advance(wait);
     expect(shields()).not.toEqual([]);
     for (const shield of shields()) fireEvent(shield, 'touchStart');
+    await pressBack();
   }
+  expect(close).not.toHaveBeenCalled();
   await advance(400);
   expect(shields()).toEqual([]);
+  await pressBack();
+  expect(close).toHaveBeenCalledTimes(1);
 
   rerender(sheetBeneath(true));
   await advance(1000);

@@ -1,4 +1,12 @@
-import { memo, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import {
+  memo,
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import {
   Dimensions,
   KeyboardAvoidingView,
@@ -13,6 +21,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appEvents } from '@/platform/appEvents';
+import { clock } from '@/platform/clock';
 import { Boundary } from '../Boundary';
 import { createEntries, Entries } from '../entries';
 import { ScrollArea } from '../ScrollArea';
@@ -22,7 +31,7 @@ import { AlertShield, DialogShield, Shield } from './Shield';
 import { Toaster } from './Toaster';
 import { useModalWindow } from './useModalWindow';
 
-/** Milliseconds from its opening in which a tap beside a window is not meant for it. */
+/** Milliseconds from its opening in which a tap beside a window, or the back key, is not meant for it. */
 const TO_NOTICE = 1000;
 
 export type ModalType = 'fullscreen' | 'fullscreenBorder' | 'center' | 'bottom';
@@ -69,7 +78,11 @@ export function Modal({
     entries.clear();
     modalProps.onModalHide?.();
   });
-  useLayoutEffect(() => entries.setOpen(isOpen), [entries, isOpen]);
+  const openedAt = useRef(0);
+  useLayoutEffect(() => {
+    entries.setOpen(isOpen);
+    openedAt.current = clock.now();
+  }, [entries, isOpen]);
   const [held, count] = useState(0);
   const isHeld = held > 0 && !mayLeave;
   const travel = useSharedValue(Dimensions.get('screen').height);
@@ -78,7 +91,10 @@ export function Modal({
   const dismiss = () => {
     if (isVisible && dismissible && !isHeld) onBackdropPress?.();
   };
-  useBackKey(isVisible, dismiss);
+  const onBackKey = () => {
+    if (clock.now() - openedAt.current >= TO_NOTICE) dismiss();
+  };
+  useBackKey(isVisible, onBackKey);
 
   const opacity = modalProps.backdropOpacity ?? backDropOpacity;
   const backdropStyle = useAnimatedStyle(() => ({ opacity: progress.get() * opacity }));
@@ -98,7 +114,7 @@ export function Modal({
       animationType="none"
       aria-label={name}
       navigationBarTranslucent
-      onRequestClose={dismiss}
+      onRequestClose={onBackKey}
       statusBarTranslucent
       transparent
       visible={isOpen}
