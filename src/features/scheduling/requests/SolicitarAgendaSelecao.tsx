@@ -45,6 +45,8 @@ export function SolicitarAgendaSelecao() {
 
   const { medicos, limit = 0 } = found.data ?? {};
   const ticked = medicos?.filter((each) => data.medicos.includes(keyOf(each))) ?? [];
+  // The request has arrived from an earlier press: there is nobody left to ask.
+  if (isAsking && ticked.length === 0) setAsking(false);
   const complain = useComplaint();
   const warn = (message: string) => complain(message, 'warning');
 

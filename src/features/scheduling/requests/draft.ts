@@ -9,11 +9,16 @@ interface Pedido {
   contato?: Partial<Contato>;
   /** Not known to have reached a doctor: a second try goes on with it. */
   opened?: Opened;
-  /** The doctors of the request that is on its way. Others may be ticked for the next one by now. */
-  asked?: string[];
+  /** What is on its way, as it stood here. Whatever differs by now is meant for the next request. */
+  asked?: Pick<Pedido, 'medicos' | 'contato'> & Pick<Opened, 'sent'>;
 }
 
-const isAsked = ({ asked, medicos }: Pedido) => isEqual(asked, medicos);
+/** The next request, if one is begun: the words of the one before are not its own. */
+function nextOf({ medicos, contato, asked }: Pedido): Pedido | undefined {
+  const isTold = !isEqual(contato, asked?.contato);
+  const isBegun = isTold || (medicos.length > 0 && !isEqual(medicos, asked?.medicos));
+  return isBegun ? { medicos, contato: isTold ? contato : undefined } : undefined;
+}
 
 const NO_PEDIDO: Pedido = { medicos: [] };
 
@@ -22,17 +27,25 @@ export const [PedidosDraft, usePedidos] = createDraft<Each<Pedido>>();
 
 export function usePedido(cartao: string) {
   const pedidos = usePedidos();
+  const change = (next: (pedido: Pedido) => Pedido | undefined) =>
+    pedidos.put((now) => (now[cartao] ? { [cartao]: next(now[cartao]) } : {}));
+  /** Unless the member has given it up, or sent another one, meanwhile. */
+  const changeIfStill = (sent: string, next: typeof nextOf) =>
+    change((now) => (now.asked?.sent === sent ? next(now) : now));
+
   return {
     ...draftFor(pedidos, cartao, NO_PEDIDO),
-    /** Notes how far its sending got, unless the member has given it up meanwhile. */
-    note: (part: Partial<Pedido>) =>
-      pedidos.put((now) => (now[cartao] ? { [cartao]: { ...now[cartao], ...part } } : {})),
-    /** It has arrived: ends with it, but for another request that was begun meanwhile. */
-    arrive: (asked: string[]) =>
-      pedidos.put((now) => (isEqual(now[cartao]?.medicos, asked) ? { [cartao]: undefined } : {})),
+    /** It is on its way from now on. */
+    depart: (sent: string) =>
+      change((now) => ({ ...now, asked: { sent, medicos: now.medicos, contato: now.contato } })),
+    /** Notes how far its sending got. */
+    note: (sent: string, part: Partial<Pedido>) =>
+      changeIfStill(sent, (now) => ({ ...now, ...part })),
+    /** Ends with it, but for the next one. */
+    arrive: (sent: string) => changeIfStill(sent, nextOf),
   };
 }
 
 /** Nothing else is begun: whoever leaves now loses it only if it fails. */
 export const areOnTheirWay = (pedidos: Each<Pedido>) =>
-  Object.values(pedidos).every((pedido) => !pedido || isAsked(pedido));
+  Object.values(pedidos).every((pedido) => !pedido || !nextOf(pedido));

@@ -64,6 +64,14 @@ async function askDermatologist(prepare = () => {}) {
   await sendTo(/^Clara Nogueira/);
 }
 
+/** Asks a doctor. The answer to that call stays on its way until what this returns is called. */
+async function askSlowly(call: string) {
+  const release = holdAnswers(new RegExp(call));
+  await askDermatologist();
+  await waitFor(() => expect(sent(call)).toHaveLength(1));
+  return release;
+}
+
 describe('the list', () => {
   it("shows each card's requests from one answer, and no way into a cancelled one", async () => {
     await openList();
@@ -291,58 +299,83 @@ describe('sending', () => {
       await press('ENVIAR');
     };
 
-    await openForm();
-    await choose('Especialidade', 'DERMATOLOGIA');
-    await press('BUSCAR');
-    const release = holdAnswers(/cadastrarAtendimento/);
-    await sendTo(/^Clara Nogueira/);
-    await waitFor(() => expect(sent('cadastrarAtendimento')).toHaveLength(1));
+    const release = await askSlowly('cadastrarAtendimento');
     await leavesAsked(/O envio ainda não terminou/);
+    const releaseLater = holdAnswers(/gravaBeneficiario/);
     await again();
     await leavesAsked(/O envio ainda não terminou/);
     await press(/^Clara Nogueira/);
     await press(/^Lívia Tavares/);
     await again();
-    await waitFor(() => expect(sent('cadastrarAtendimento')).toHaveLength(2));
+    await waitFor(() => expect(sent('gravaBeneficiario')).toHaveLength(2));
     await release();
+    await press('OK');
+    await leavesAsked(/O envio ainda não terminou/);
+    await releaseLater();
+    await press('OK');
 
-    await waitFor(() => expect(phone.calls('alerts.show')).toHaveLength(2));
+    expect(phone.calls('alerts.show')).toHaveLength(2);
     expect(sent('cadastrarAgendamento').map(({ body }) => body)).toMatchObject([
       { medicosMobileVOs: [{ txNomeCooperado: 'CLARA NOGUEIRA' }] },
       { medicosMobileVOs: [{ txNomeCooperado: 'LÍVIA TAVARES' }] },
     ]);
   });
 
-  it('keeps what is begun for another doctor when the first request arrives', async () => {
-    await openForm();
-    await choose('Especialidade', 'DERMATOLOGIA');
-    await press('BUSCAR');
-    const release = holdAnswers(/cadastrarAtendimento/);
-    await sendTo(/^Clara Nogueira/);
-    await waitFor(() => expect(sent('cadastrarAtendimento')).toHaveLength(1));
-    await press('Voltar');
-    await press('BUSCAR');
-    await press(/^Clara Nogueira/);
-    await press(/^Lívia Tavares/);
-    await press('SOLICITAR AGENDA');
-    await type('Conte o que está sentindo', 'Febre');
-    await release();
-    await press('OK');
-    await press('ENVIAR');
-    await waitFor(() => expect(sent('cadastrarAgendamento')).toHaveLength(2));
-    expect(sent('cadastrarAtendimento')[1]?.body).toMatchObject({ txComentario: 'Febre' });
-    expect(sent('cadastrarAgendamento')[1]?.body).toMatchObject({
-      medicosMobileVOs: [{ txNomeCooperado: 'LÍVIA TAVARES' }],
+  describe('leaves for the next request, once it has arrived,', () => {
+    const CLARA = { name: /^Clara Nogueira/, checked: true };
+
+    /** Goes on to the next one while the first is on its way. */
+    async function sendFirst() {
+      const release = await askSlowly('cadastrarAtendimento');
+      await press('Voltar');
+      await press('BUSCAR');
+      await screen.findByRole('checkbox', CLARA);
+      return async () => {
+        await release();
+        await press('OK');
+      };
+    }
+
+    async function expectNext(txComentario: string, txNomeCooperado: string) {
+      await press('ENVIAR');
+      await waitFor(() => expect(sent('cadastrarAgendamento')).toHaveLength(2));
+      expect(sent('cadastrarAtendimento')[1]?.body).toMatchObject({ txComentario });
+      expect(sent('cadastrarAgendamento')[1]?.body).toMatchObject({
+        medicosMobileVOs: [{ txNomeCooperado }],
+      });
+    }
+
+    it('the doctor who was ticked for it, without the words of the first', async () => {
+      const arrive = await sendFirst();
+      await press(CLARA.name);
+      await press(/^Lívia Tavares/);
+      await arrive();
+      await press('SOLICITAR AGENDA');
+      await expectNext('', 'LÍVIA TAVARES');
+    });
+
+    it('what was written for it, with its doctor', async () => {
+      const arrive = await sendFirst();
+      await press('SOLICITAR AGENDA');
+      await type('Conte o que está sentindo', 'Febre');
+      await arrive();
+      await expectNext('Febre', 'CLARA NOGUEIRA');
+    });
+
+    it('nothing where nothing was begun, nor a form that would ask nobody', async () => {
+      const arrive = await sendFirst();
+      await press('SOLICITAR AGENDA');
+      await arrive();
+      await gone('ENVIAR');
+      expect(screen.queryByRole('checkbox', CLARA)).toBeNull();
+      await press('Voltar');
+      await press('Voltar');
+      await isAt('AgendaOnline');
     });
   });
 
   it('takes nothing of what is written for another patient meanwhile', async () => {
-    await openForm();
-    await choose('Especialidade', 'DERMATOLOGIA');
-    await press('BUSCAR');
-    const release = holdAnswers(/cadastrarAgendamento/);
-    await sendTo(/^Clara Nogueira/);
-    await waitFor(() => expect(sent('cadastrarAgendamento')).toHaveLength(1));
+    const release = await askSlowly('cadastrarAgendamento');
     await press('Voltar');
     await chooseCard(/Marina/i, /Rui/i);
     await press('BUSCAR');

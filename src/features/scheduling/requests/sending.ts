@@ -42,13 +42,12 @@ export interface Opened {
   ids: { cdPaciente: number; cdAtendimento: number };
 }
 
-/** Opens a request to these doctors, unless the same one is open from an earlier try. */
-export async function openRequest(
+/** What a request says. `sent` also says which doctors it asks, and so tells it from another one. */
+export function requestOf(
   { cartao: { numero }, cidade, especialidade }: Busca,
   { telefone, comentario = '' }: Contato,
   medicos: MedicoAgenda[],
-  earlier: Opened | undefined,
-): Promise<Outcome<Opened>> {
+) {
   const data = {
     cdBeneficiario: numero,
     cdCidade: cidade.cdCidade,
@@ -62,9 +61,16 @@ export async function openRequest(
     txPlataformaMobile: device.os === 'ios' ? 'I' : 'A',
     txTelefone: telefone,
   };
-  const sent = JSON.stringify([data, medicos]);
+  return { data, sent: JSON.stringify([data, medicos]) };
+}
+
+/** Opens a request, unless the same one is open from an earlier try. */
+export async function openRequest(
+  { data, sent }: ReturnType<typeof requestOf>,
+  earlier: Opened | undefined,
+): Promise<Outcome<Opened>> {
   if (earlier?.sent === sent) return success(earlier);
-  const answer = await cadastrarAtendimento(numero, data, sent);
+  const answer = await cadastrarAtendimento(data.cdBeneficiario, data);
   if (!answer.ok) return answer;
   const { cdPaciente, cdAtendimento } = answer.data;
   return success({ sent, ids: { cdPaciente, cdAtendimento } });

@@ -89,17 +89,16 @@ const seenInList = <T>(
 
 /**
  * Here 1 alone is a no. The screen tells of it in an alert. Until doctors are asked, a request
- * reaches nobody, so one more does no harm. `same` also says which doctors will be asked.
+ * reaches nobody, so one more does no harm.
  */
 export const cadastrarAtendimento = service(
   `${URL_AGENDA}/agendamento/cadastrarAtendimento/{cartao}`,
-  (url, cartao: string, data: object, same: string) =>
+  (url, cartao: string, data: object) =>
     apiClient.post<Retorno & { cdPaciente: number; cdAtendimento: number }>(
       { url, vars: { cartao } },
       {
         data,
         ifLost: 'again',
-        same,
         hideToast: true,
         expects: ({ cdRetorno }) => Number(cdRetorno) !== 1,
       },
