@@ -1,5 +1,5 @@
 import { type NavigationAction, usePreventRemove } from '@react-navigation/native';
-import { useEffectEvent, useState } from 'react';
+import { useEffectEvent, useRef, useState } from 'react';
 import { useIsCovered, useIsTheirs } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { alerts } from '@/platform/alerts';
@@ -27,6 +27,8 @@ export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveP
   const [isVisible, setVisible] = useState(false);
   const [isLeaving, setLeaving] = useState(false);
   const isTheirs = useIsTheirs();
+  /** By the phone's own question, which lies over all others. */
+  const isAsked = useRef(false);
   // What it asks about has arrived meanwhile.
   if (isVisible && !asks) setVisible(false);
 
@@ -45,6 +47,7 @@ export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveP
   usePreventRemove(asks && !isCovered && !isLeaving, ({ data }) => {
     // What was entered for one person is nothing to another, such as after a switch of contract.
     if (!isTheirs()) return leave(data.action);
+    if (isAsked.current) return;
     setHeld(data.action);
     setVisible(true);
   });
@@ -56,10 +59,14 @@ export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveP
 
   // Before the way home closes it beneath other screens, the question is the phone's own.
   useHoldBeneath(asks, async (action) => {
+    if (isAsked.current) return;
     setVisible(false);
+    isAsked.current = true;
     const { title, message, confirmLabel: text } = texts;
     const buttons = [{ text }, { text: 'Cancelar', style: 'cancel' as const }];
-    if ((await alerts.show({ title, message, buttons })) === 0) leaveIfStill(message, action);
+    const answer = await alerts.show({ title, message, buttons });
+    isAsked.current = false;
+    if (answer === 0) leaveIfStill(message, action);
   });
 
   return (

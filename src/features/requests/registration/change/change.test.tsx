@@ -175,6 +175,8 @@ it('comes forward to ask before the way home closes it beneath other pages', asy
     await notify('Home');
     await screen.findByText('Deseja sair?');
     await isAt('SolicitarAlteracao');
+    await notify('Home');
+    expect(screen.getAllByText('Deseja sair?')).toHaveLength(1);
   };
   await goHome();
   await press('Cancelar');
