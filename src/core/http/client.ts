@@ -105,8 +105,7 @@ export const request = <T>(
   options: RequestOptions<T> & Partial<ChangeOptions<T>> = {},
 ) =>
   attempt<T>(async () => {
-    const { isQuiet, isWanted } = presentAsker();
-    const isInView = markScreen();
+    const { isQuiet, isWanted, isInView = markScreen() } = presentAsker();
     const path = typeof target === 'string' ? target : replaceFields(target.url, target.vars);
     const { refresh_token: holder, ...settings } = options.clientConfig ?? {};
     const { data, params, ifLost, same, sets, ifUnknown } = options;

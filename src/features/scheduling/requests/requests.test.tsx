@@ -393,6 +393,15 @@ describe('sending', () => {
     );
   });
 
+  it('that fails after the member has gone on takes them nowhere', async () => {
+    const release = await askSlowly('gravaBeneficiario');
+    backend.answer({ method: 'POST', path: OPEN, status: 500, times: 2 });
+    await press('Voltar');
+    await release();
+    await screen.findByText('Não foi possível solicitar agendamento, tente novamente');
+    expect(currentRoute().name).toBe('SolicitarAgendaForm');
+  });
+
   it('goes on after four failures to save the patient, and takes the code 2 for a yes', async () => {
     backend.answer({ method: 'POST', path: PATIENT, status: 500, times: 4 });
     backend.rewrite = (body) =>

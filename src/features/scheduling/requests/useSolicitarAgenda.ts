@@ -1,5 +1,5 @@
 import { useInView, usePress } from '@/core/hooks';
-import { isFailureInView, type Outcome } from '@/core/http';
+import { isFailureInView, keepAsker, type Outcome } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import { memberIdentity } from '@/core/session';
@@ -53,6 +53,7 @@ export function useSolicitarAgenda(busca: Busca) {
     contato: Contato,
     medicos: MedicoAgenda[],
   ): Promise<End> {
+    const ask = keepAsker();
     const saved = await savePatient(busca, contato);
     if (!saved.ok) {
       const { code, message } = saved.error;
@@ -60,9 +61,11 @@ export function useSolicitarAgenda(busca: Busca) {
       return { outcome: saved };
     }
 
-    const opened = await openRequest(pedido, data.opened);
+    const opened = await ask(() => openRequest(pedido, data.opened));
     if (opened.ok) note(pedido.sent, { opened: opened.data });
-    const sent = opened.ok ? await askDoctors(cartao.numero, opened.data, medicos) : opened;
+    const sent = opened.ok
+      ? await ask(() => askDoctors(cartao.numero, opened.data, medicos))
+      : opened;
     if (sent.ok) {
       const message = [...SENT, sent.data.mensagemProtocolo].filter(Boolean).join('\n\n');
       const told = alerts.show({ title: 'Solicitação de agenda enviada!', message });
