@@ -26,7 +26,7 @@ export function PendenteEnvioFoto() {
   const [asks, setAsks] = useState(false);
   const [receipt, setReceipt] = useState<RespostaFoto>();
 
-  const { send, isSending, unfinished, arrived, notice, uploader } = useSending({
+  const { send, isSending, isSafe, unfinished, arrived, notice, uploader } = useSending({
     changes: guias,
     create: existing<Solicitacao>,
     upload: postFotoPendente,
@@ -67,11 +67,7 @@ export function PendenteEnvioFoto() {
         title="Confirma o envio desta solicitação?"
       />
       {uploader}
-      <DiscardAnswer
-        hasPhotos={hasPhotos}
-        isBrokenOff={unfinished !== undefined}
-        isSafe={isSending || receipt !== undefined}
-      />
+      <DiscardAnswer hasPhotos={hasPhotos} isBrokenOff={unfinished !== undefined} isSafe={isSafe} />
       {receipt && (
         <AnswerSent
           message={receipt.mensagemProtocolo}

@@ -8,6 +8,7 @@ import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
+import { HoldMessage } from '../messages/HoldMessage';
 import { useSendMensagem } from '../messages/useSendMensagem';
 import type { LiberacaoGuiaRoutes } from '../routes';
 import { CaixaMensagem } from './CaixaMensagem';
@@ -31,7 +32,7 @@ export function PendenteEnvioInfoResponder() {
   const [asks, setAsks] = useState(false);
   const [isSent, setSent] = useState(false);
 
-  const { send, isSending, unfinished, arrived, notice, uploader } = useSendMensagem(
+  const { send, isSending, isSafe, unfinished, arrived, notice, uploader } = useSendMensagem(
     item.idSolicitacaoAutorizacao,
     () => setSent(true),
   );
@@ -64,6 +65,7 @@ export function PendenteEnvioInfoResponder() {
           />
         </View>
         {notice}
+        <HoldMessage isSafe={isSafe} />
       </Form>
 
       <Confirm
@@ -76,11 +78,7 @@ export function PendenteEnvioInfoResponder() {
         title="Confirmar e enviar resposta"
       />
       {uploader}
-      <DiscardAnswer
-        hasPhotos={hasPhotos}
-        isBrokenOff={unfinished !== undefined}
-        isSafe={isSending || isSent}
-      />
+      <DiscardAnswer hasPhotos={hasPhotos} isBrokenOff={unfinished !== undefined} isSafe={isSafe} />
       {isSent && (
         <AnswerSent
           dismissible={false}

@@ -12,6 +12,7 @@ import { useGoBack } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import type { LiberacaoGuiaRoutes } from '../routes';
+import { HoldMessage } from './HoldMessage';
 import { useSendMensagem } from './useSendMensagem';
 
 const CAMPOS = [
@@ -23,12 +24,14 @@ export function EnviarMensagem() {
   const goBack = useGoBack();
   const { item } = useParams<LiberacaoGuiaRoutes, 'EnviarMensagemSolicitacao'>();
   const strip = useRef<FotosAnexoHandle>(null);
+  const [hasPhotos, setHasPhotos] = useState(false);
   const [mensagem, setMensagem] = useState('');
   const [dialog, setDialog] = useState<'question' | 'sent'>();
   const closeDialog = () => setDialog(undefined);
 
-  const { send, isSending, unfinished, arrived, notice, uploader } = useSendMensagem(item.id, () =>
-    setDialog('sent'),
+  const { send, isSending, isSafe, unfinished, arrived, notice, uploader } = useSendMensagem(
+    item.id,
+    () => setDialog('sent'),
   );
 
   function ask(values: { mensagem: string }) {
@@ -50,9 +53,15 @@ export function EnviarMensagem() {
         submitButton={{ label: 'Enviar', loading: isSending }}
       >
         <View style={styles.part}>
-          <FotosAnexo arrived={arrived} ref={strip} type="all" />
+          <FotosAnexo
+            arrived={arrived}
+            onChange={(uris) => setHasPhotos(uris.length > 0)}
+            ref={strip}
+            type="all"
+          />
         </View>
         {notice}
+        <HoldMessage hasPhotos={hasPhotos} isSafe={isSafe} />
       </Form>
       <Confirm
         confirmLabel="Sim, enviar"

@@ -6,6 +6,7 @@ import {
   fireEvent,
   holdAnswers,
   isAt,
+  phone,
   press,
   renderApp,
   screen,
@@ -93,6 +94,19 @@ it('needs to know which message it is only where photos follow', async () => {
     backend.answer({ method: 'POST', path: MESSAGES, body });
     expect(await enviarResposta({ ...message, envioConcluido })).toMatchObject({ ok });
   }
+});
+
+it('comes forward with a begun message before the way home drops it', async () => {
+  await openFollowUp(5010);
+  await press('Enviar mensagem');
+  await type('Mensagem', 'Há previsão?');
+  const notify = (page: string) => act(async () => phone.emit('push.onOpened', { page }));
+  await notify('NoticiasPage');
+  await notify('Home');
+  await isAt('EnviarMensagemSolicitacao');
+  expect(await screen.findByDisplayValue('Há previsão?')).toBeTruthy();
+  await notify('Home');
+  await isAt('Home');
 });
 
 it('asks who leaves only where the words have arrived without their photo', async () => {

@@ -10,6 +10,7 @@ import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { Message } from '@/ui/kit/Message';
+import { useHoldBeneath } from '@/ui/kit/useHoldBeneath';
 import { space } from '@/ui/theme';
 import type { AutorizacaoRoutes } from '../routes';
 import { type EnvioPendencia, getFoto, getPendencia, postUploadPendencia } from '../services';
@@ -33,7 +34,7 @@ export function AutorizacaoPendencia() {
   const [dialog, setDialog] = useState<'question' | 'sent'>();
   const [protocol, setProtocol] = useState('');
 
-  const { send, isSending, unfinished, arrived, notice, uploader } = useSending({
+  const { send, isSending, isSafe, unfinished, arrived, notice, uploader } = useSending({
     changes: guias,
     create: existing<EnvioPendencia>,
     upload: postUploadPendencia,
@@ -43,9 +44,9 @@ export function AutorizacaoPendencia() {
       setDialog('sent');
     },
   });
-  const leave = useLeaveWithPhotos(hasPhotos && !isSending, {
-    isBrokenOff: unfinished !== undefined,
-  });
+  const isBegun = hasPhotos && !isSafe;
+  const leave = useLeaveWithPhotos(isBegun, { isBrokenOff: unfinished !== undefined });
+  useHoldBeneath(isBegun, leave);
 
   const sendPhotos = () =>
     send(

@@ -6,6 +6,7 @@ import {
   fireEvent,
   isAt,
   loseAnswer,
+  phone,
   press,
   renderApp,
   screen,
@@ -125,6 +126,18 @@ it('takes no photos for an item that is settled, and hears of what has changed s
   await press('Voltar');
   await screen.findByText('Em perícia');
   expect(screen.queryByText(/Atualização/)).toBeNull();
+});
+
+it('asks before the way home closes photos beneath another page', async () => {
+  await renderApp('Autorizacao', { as: 'marina' });
+  await press(/5002/);
+  await press(/Laudo médico/);
+  await photograph(1);
+  for (const page of ['NoticiasPage', 'Home'])
+    await act(async () => phone.emit('push.onOpened', { page }));
+  await isAt('AutorizacaoPendencia');
+  await press('Cancelar');
+  await screen.findByLabelText(/^Remover/);
 });
 
 it('asks before photos are left behind, at the arrow and at the back key', async () => {

@@ -7,6 +7,7 @@ import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { Message } from '@/ui/kit/Message';
+import { useHoldBeneath } from '@/ui/kit/useHoldBeneath';
 import { Text } from '@/ui/Text';
 import type { AlteracaoCadastralRoutes } from '../routes';
 import { reenviarAnexoIntegracao } from '../services';
@@ -29,7 +30,9 @@ export function ReenviarAnexoIntegracao() {
   const envio = useEnvioUnico((fotos: ArquivoAnexo[], report) =>
     reenviarAnexoIntegracao(atendimento, fotos.map(fotoEnvio), report),
   );
-  const leave = useLeaveWithPhotos(hasFotos && !envio.isSending);
+  const isBegun = hasFotos && !envio.isSafe;
+  const leave = useLeaveWithPhotos(isBegun);
+  useHoldBeneath(isBegun, leave);
 
   return (
     <Content contentContainerStyle={styles.content} onBackPress={leave} title={TITLE}>

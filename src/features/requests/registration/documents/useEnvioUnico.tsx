@@ -15,7 +15,7 @@ export function useEnvioUnico<Body, Answer>(
   // Null once it has been read.
   const [resposta, setResposta] = useState<Answer | null>();
 
-  const { send, isSending, uploader } = useSending({
+  const { send, isSending, isSafe, uploader } = useSending({
     async create(body: Body) {
       setProgress(0);
       setOnWay(true);
@@ -32,6 +32,7 @@ export function useEnvioUnico<Body, Answer>(
   return {
     send,
     isSending,
+    isSafe,
     resposta,
     closeResposta: () => setResposta(null),
     uploader: (
