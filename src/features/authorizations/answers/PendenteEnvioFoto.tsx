@@ -16,6 +16,8 @@ import { guias } from '../topics';
 import { CaixaMensagem } from './CaixaMensagem';
 import { AnswerSent, DiscardAnswer } from './dialogs';
 
+const SENT = 'Sua complementação foi enviada com sucesso!';
+
 /** Sends the photos that the cooperative has asked for. */
 export function PendenteEnvioFoto() {
   const { solicitacao } = useParams<LiberacaoGuiaRoutes, 'SolicitacaoPendenteEnvioFoto'>();
@@ -31,6 +33,7 @@ export function PendenteEnvioFoto() {
     create: existing<Solicitacao>,
     upload: postFotoPendente,
     marksLast: true,
+    unseen: SENT,
     done: (_, answer) => setReceipt(answer ?? {}),
   });
 
@@ -68,12 +71,7 @@ export function PendenteEnvioFoto() {
       />
       {uploader}
       <DiscardAnswer hasPhotos={hasPhotos} isBrokenOff={unfinished !== undefined} isSafe={isSafe} />
-      {receipt && (
-        <AnswerSent
-          message={receipt.mensagemProtocolo}
-          title="Sua complementação foi enviada com sucesso!"
-        />
-      )}
+      {receipt && <AnswerSent message={receipt.mensagemProtocolo} title={SENT} />}
     </Content>
   );
 }

@@ -14,6 +14,7 @@ export function useSendMensagem(idSolicitacao: Maybe<number | string>, done: () 
     upload: (file, isLast, { id }) =>
       postUploadFotoHistoricoMensagem(file, isLast, { id, idSolicitacao: idSolicitacao ?? '' }),
     marksLast: true,
+    unseen: 'Sua mensagem foi enviada para a Corvia.',
     done,
   });
 

@@ -19,6 +19,8 @@ import { useReturnToList } from '../useReturnToList';
 import { PendenciaFacts } from './PendenciaFacts';
 import { PENDENTE_ENVIO_FOTO } from './situacoes';
 
+const SENT = 'As fotos foram enviadas com sucesso!';
+
 /** One pending item, and the photos that answer it. */
 export function AutorizacaoPendencia() {
   const { autorizacao, pendencia: opened } = useParams<AutorizacaoRoutes, 'AutorizacaoPendencia'>();
@@ -39,6 +41,7 @@ export function AutorizacaoPendencia() {
     create: existing<EnvioPendencia>,
     upload: postUploadPendencia,
     marksLast: true,
+    unseen: SENT,
     done(_, answer) {
       setProtocol(answer?.mensagemProtocolo ?? '');
       setDialog('sent');
@@ -105,7 +108,7 @@ export function AutorizacaoPendencia() {
             message={protocol}
             next={returnToList}
             onClose={closeDialog}
-            title="As fotos foram enviadas com sucesso!"
+            title={SENT}
           />
         </>
       )}

@@ -1,14 +1,18 @@
 import { HOUR } from '@/core/util/durations';
 import {
+  act,
   away,
   back,
   backend,
   choose,
+  holdAnswers,
   isAt,
   loseAnswer,
+  phone,
   press,
   renderApp,
   screen,
+  toasts,
   waitFor,
 } from '@/testing';
 
@@ -42,6 +46,17 @@ it('sends the answers once, also where the answer to them is lost', async () => 
     idAplicacaoConteudo: null,
     respostas: [{ resposta: 71 }, {}, { resposta: [74, 76] }],
   });
+});
+
+it('tells who is elsewhere that the answers have arrived', async () => {
+  await renderApp('PerfilSaude', { as: 'marina' });
+  const release = holdAnswers(/responder$/);
+  await answerPregnancy();
+  await act(async () => phone.emit('push.onOpened', { page: 'NoticiasPage' }));
+  await release();
+  await waitFor(() => expect(toasts()).toEqual(['Suas respostas foram enviadas.']));
+  await back();
+  await screen.findByText('Corvia agradece a sua participação!');
 });
 
 it('keeps the answers that could not be sent, and asks before they are lost', async () => {

@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { useIsCovered, useOnce, usePress } from '@/core/hooks';
+import { useInView, useIsCovered, useOnce, usePress } from '@/core/hooks';
 import { attempt, failure, type Outcome, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
+import { say } from '@/core/say';
 import { afterDialog } from '@/ui/kit/dialogs';
 import type {
   EnvioQuestionario,
@@ -59,10 +60,14 @@ export function useEnvio<Retorno extends Maybe<RetornoEnvio>>(
   takeBack: () => void,
 ) {
   const isCovered = useIsCovered();
+  const isInView = useInView();
   const [stage, setStage] = useState<Stage>('answering');
   const [retorno, setRetorno] = useState<Retorno>();
 
-  const finish = () => setStage(feedback ? 'feedback' : 'done');
+  function finish() {
+    if (!isInView()) say('success', 'Suas respostas foram enviadas.');
+    setStage(feedback ? 'feedback' : 'done');
+  }
 
   async function submit(respostas: RespostaPergunta[]): Promise<Outcome<Retorno>> {
     setStage('sending');
