@@ -9,7 +9,7 @@ import { colors, flex, space } from '@/ui/theme';
 import { useLiveRegion } from '@/ui/useLiveRegion';
 
 const LOADING = 'Estamos trazendo os dados do contrato...';
-const SENDING = 'Estamos terminando de enviar os seus anexos...';
+const SENDING = 'Estamos terminando de enviar os seus dados...';
 
 /** Lies over the signed-in pages while the data of another contract are fetched. */
 export function ContractOverlay() {

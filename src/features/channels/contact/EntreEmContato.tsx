@@ -11,9 +11,12 @@ import { LoadContent } from '@/ui/kit/LoadContent';
 import { Message } from '@/ui/kit/Message';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { needsResponsavel } from './responsavel';
-import { enviarContato, getListMotivo, type MotivoContato } from './services';
+import { enviarContato, getListMotivo, type MotivoContato, type RespostaContato } from './services';
 
 const SENT = 'Contato enviado com sucesso. Aguarde contato da Corvia.';
+
+/** Sent again from a second page, the same message has one answer for both. */
+const told = new WeakSet<RespostaContato>();
 
 const optionsOf = (list: Maybe<MotivoContato[]>) =>
   (list ?? []).map(({ id, descricao }) => ({ value: id, label: descricao ?? '' }));
@@ -38,9 +41,11 @@ function FormContato({ motivos }: { motivos: MotivoContato[] }) {
   const [isSent, setSent] = useState(false);
 
   const [send, isSending] = usePress(enviarContato, {
-    taken({ mensagemProtocolo }) {
+    taken(answer) {
       form.current?.cleanForm();
-      const message = mensagemProtocolo ?? '';
+      if (told.has(answer)) return;
+      told.add(answer);
+      const message = answer.mensagemProtocolo ?? '';
       if (!isInView()) return void alerts.show({ title: SENT, message });
       setProtocolo(message);
       setSent(true);

@@ -122,6 +122,23 @@ describe('the form', () => {
     await waitFor(() => expect(phone.calls('alerts.show')).toHaveLength(2));
   });
 
+  it('tells once of a message that was sent again from a second page', async () => {
+    await renderApp('EntreEmContato', { as: 'marina' });
+    const release = holdAnswers(/contatos$/);
+    for (const isSecond of [false, true]) {
+      if (isSecond) await act(async () => phone.emit('push.onOpened', { page: 'ContatoPage' }));
+      await choose('Motivo', 'Elogio');
+      await type('Assunto', 'Recepção');
+      await fillIn();
+      await press('ENVIAR');
+    }
+    await release();
+    await screen.findByText(SENT);
+    await press('OK');
+    await waitFor(() => expect(screen.queryByText(SENT)).toBeNull());
+    expect(sent()).toHaveLength(1);
+  });
+
   it("follows the member's own phone and e-mail, also once a message has gone, but for what is typed", async () => {
     const change = async (usuario: object) => {
       backend.change(MARINA, { record: { usuario } });

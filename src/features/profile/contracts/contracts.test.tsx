@@ -69,7 +69,7 @@ it('waits for photos on their way, which go with the request that they belong to
   backend.answer({ method: 'POST', path: PHOTO, status: 422 });
 
   await switchContract();
-  expect(await screen.findByText(/terminando de enviar os seus anexos/)).toBeVisible();
+  expect(await screen.findByText(/terminando de enviar os seus dados/)).toBeVisible();
   await arrive();
   await waitFor(() => expect(getState().beneficiario.usuario?.id).toBe(RUI));
   expect(photos().map(({ credential }) => credential)).toEqual([MARINA, MARINA]);
@@ -95,7 +95,7 @@ it('lets what is being sent end first, each step of it', async () => {
 it('keeps nothing of either contract when the session is refused during that wait', async () => {
   const arrive = await sendPhotos();
   await switchContract();
-  await screen.findByText(/terminando de enviar os seus anexos/);
+  await screen.findByText(/terminando de enviar os seus dados/);
 
   backend.revoke(MARINA, true);
   await act(() => refreshToken().catch(() => {}));
