@@ -5,7 +5,6 @@ import { nextNumber } from './guides';
 import type { Member } from './member';
 import type { MemberCall } from './router';
 import { cardOf, homeOf } from './seeds/register';
-import { withoutAccents } from './texts';
 
 /** The staff examine the requests of members with this feature; the others' go into the register. */
 const EXAMINED = 'ben_atualizacao_cadastral_analise';
@@ -126,8 +125,6 @@ const seedRequests: ((now: Date, examined: boolean) => Partial<Cadastro>)[] = [
   }),
 ];
 
-const written = (text: string) => withoutAccents(text).toUpperCase();
-
 /** The registration data of whom a member answers for: `own(cadastros)`. */
 export const cadastros = (member: Member, now: Date): Cadastro[] =>
   inCareOf(member).map((person, index) => {
@@ -138,12 +135,12 @@ export const cadastros = (member: Member, now: Date): Cadastro[] =>
     return {
       numero,
       titular: card.titular,
-      nome: written(card.nome),
+      nome: card.nome,
       nomeSocial: card.nomeSocial,
       nomeEditavel: true,
       nomeSocialEditavel: true,
       nascimento: nascimento.replaceAll('-', ''),
-      nomeMae: written(nomeMae),
+      nomeMae: nomeMae.toUpperCase(),
       cpf,
       rg: cpf.slice(0, 7),
       email: usuario.email,

@@ -24,21 +24,21 @@ journey(
     const { press, type } = member;
     await press('Ver Mais');
     await press('Cadastro');
-    await press(/Livia Moura/);
+    await press(/Lívia Moura/);
     await type('Nome da mãe', 'ANA MOURA');
     await press('Solicitar alteração');
     await photograph(member, 'RG');
     await press('Continuar');
     await press('Enviar');
-    await isListed(member, /Livia Moura/);
+    await isListed(member, /Lívia Moura/);
 
-    await press(/Teo Moura/);
+    await press(/Téo Moura/);
     await press('Corrigir alteração');
     await type('Nome da mãe', 'LIVIA MOURA');
     await photograph(member, 'CNH');
     await press('Enviar');
     await press('Enviar');
-    await isListed(member, /Teo Moura/);
+    await isListed(member, /Téo Moura/);
   },
   { as: 'cadastro' },
 );

@@ -34,7 +34,7 @@ export const requestsDocuments = [
       unnoticed: [FIRST_LOOK],
       detours: FOUND_AGAIN,
       async before(member) {
-        await openReturned(/Teo Moura/, 'Corrigir alteração')(member);
+        await openReturned(/Téo Moura/, 'Corrigir alteração')(member);
         await member.type('Nome da mãe', 'LIVIA MOURA');
         await member.press(/^RG ou CNH/);
         await member.press('CNH');

@@ -19,7 +19,7 @@ export const requestsRegistration = [
   road(
     'requests: a registration change that staff examine, with its document',
     async ({ press, sees, type }) => {
-      await press(/Livia Moura/);
+      await press(/Lívia Moura/);
       await type('Nome da mãe', 'ANA MOURA');
       await press('Solicitar alteração');
       await press(/^RG ou CNH/i);

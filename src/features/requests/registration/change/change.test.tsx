@@ -27,7 +27,7 @@ const FAILED = 'Não foi possível solicitar a alteração, tente novamente.';
 const sent = (method: string) =>
   backend.log.filter((each) => each.method === method && each.path.includes('alteracao-cadastral'));
 
-async function change(field: string, value: string, name = 'Livia Moura') {
+async function change(field: string, value: string, name = 'Lívia Moura') {
   await press(name);
   await type(field, value);
   await press('Solicitar alteração');
@@ -49,16 +49,16 @@ it('goes on to the documents that the staff ask for', async () => {
   await change('Nome da mãe', 'ANA MOURA');
   await isAt('AnexarDocumentos');
   expect(currentRoute().params).toMatchObject({
-    nome: expect.stringMatching(/^LIVIA MOURA/),
+    nome: expect.stringMatching(/^LÍVIA MOURA/),
     solicitacaoAnalise: { anexos: [{ descricao: expect.stringMatching(/^Nome da mãe/) }] },
   });
 });
 
 it('has a name end with its last letter, for who adds to what an old register has padded', async () => {
   await renderApp('AlteracaoCadastral', { as: 'cadastro' });
-  await press('Livia Moura');
+  await press('Lívia Moura');
   const name = await screen.findByLabelText('Nome do beneficiário');
-  expect(name).toHaveProp('value', 'LIVIA MOURA');
+  expect(name).toHaveProp('value', 'LÍVIA MOURA');
 });
 
 it('changes the register at once, unless something has to be proved', async () => {
@@ -142,7 +142,7 @@ it.each([
 
 it('asks before what was changed is lost, and only then', async () => {
   await renderApp('AlteracaoCadastral', { as: 'cadastro' });
-  await press('Livia Moura');
+  await press('Lívia Moura');
   await type('Email', 'livia@example.com');
   await press('Voltar');
   await press('Cancelar');
@@ -151,7 +151,7 @@ it('asks before what was changed is lost, and only then', async () => {
   await press('Sim, sair');
   await isAt('AlteracaoCadastral');
 
-  await press('Livia Moura');
+  await press('Lívia Moura');
   await press('Voltar');
   await isAt('AlteracaoCadastral');
 });
@@ -166,7 +166,7 @@ it('says over the support page what did not come about', async () => {
 
 it('comes forward to ask before the way home closes it beneath other pages', async () => {
   await renderApp('AlteracaoCadastral', { as: 'cadastro' });
-  await press('Livia Moura');
+  await press('Lívia Moura');
   await type('Email', 'livia@example.com');
   const notify = (page: string) => act(async () => phone.emit('push.onOpened', { page }));
   const goHome = async () => {
@@ -188,7 +188,7 @@ it('comes forward to ask before the way home closes it beneath other pages', asy
 
 it('tells who has gone on that documents are missing', async () => {
   await renderApp('AlteracaoCadastral', { as: 'cadastro' });
-  await press('Livia Moura');
+  await press('Lívia Moura');
   await type('Nome da mãe', 'ANA');
   const answer = holdAnswers(/alteracao-cadastral/);
   await press('Solicitar alteração');
@@ -251,7 +251,7 @@ describe('with a face check', () => {
     await change('RG', '998877');
     await isAt('IntroPositivar');
     backend.rewrite = (answer) =>
-      JSON.parse(JSON.stringify(answer).replaceAll('CECILIA MOURA', 'INES MOURA'));
+      JSON.parse(JSON.stringify(answer).replaceAll('CECÍLIA MOURA', 'INES MOURA'));
     await away(2 * HOUR);
     await showFace();
     await waitFor(() => expect(sent('PUT')).toHaveLength(1));

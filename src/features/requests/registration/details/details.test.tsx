@@ -83,14 +83,14 @@ it('shows a rejected request with what the staff wrote, and leads to its correct
 
 it('takes the documents of a request that was left without them', async () => {
   await renderApp('AlteracaoCadastral', { as: 'cadastro' });
-  await press('Livia Moura');
+  await press('Lívia Moura');
   await type('Nome da mãe', 'ANA MOURA');
   await press('Solicitar alteração');
   await isAt('AnexarDocumentos');
   await back();
   await press('Sim, sair');
   await screen.findByText('Solicitada');
-  await press('Livia Moura');
+  await press('Lívia Moura');
   await press('Enviar documentos');
   await isAt('AnexarDocumentos');
   phone.answer('alerts.choose', 1);
@@ -101,7 +101,7 @@ it('takes the documents of a request that was left without them', async () => {
   await press('Continuar');
   await press('Ok');
   await isAt('AlteracaoCadastral');
-  await press('Livia Moura');
+  await press('Lívia Moura');
   await screen.findByText('Cancelar solicitação');
   expect(screen.queryByText('Enviar documentos')).toBeNull();
 });
@@ -139,8 +139,8 @@ it.each([
 });
 
 it.each([
-  ['confirmed', 'marina', 'Joao Prado', 'Nova solicitação', 'SOUZA PRADO'],
-  ['corrected', 'cadastro', 'Teo Moura', 'Corrigir alteração', 'ANA PRADO'],
+  ['confirmed', 'marina', 'João Prado', 'Nova solicitação', 'SOUZA PRADO'],
+  ['corrected', 'cadastro', 'Téo Moura', 'Corrigir alteração', 'ANA PRADO'],
 ])('shows data to be %s as another phone has changed them', async (...row) => {
   const [, as, name, next, mother] = row;
   const find = (end: string) => {
@@ -159,7 +159,7 @@ it.each([
 describe('the question whether the data still hold', () => {
   it('is answered with yes, or leads to a change', async () => {
     await renderApp('AlteracaoCadastral', { as: 'marina' });
-    await press('Joao Prado');
+    await press('João Prado');
     await press('Nova solicitação');
     await press('Não, desejo solicitar alteração');
     await isAt('SolicitarAlteracao');
@@ -183,7 +183,7 @@ describe('the question whether the data still hold', () => {
     const find = (text: RegExp) => screen.findByText(text);
     const confirmed = () => backend.log.filter(({ path }) => path.includes('verificacao')).length;
     await renderApp('AlteracaoCadastral', { as: 'marina' });
-    await press('Joao Prado');
+    await press('João Prado');
     await press('Nova solicitação');
     await find(/SOUZA PRADO$/);
     backend.rewrite = (answer) =>
@@ -236,10 +236,10 @@ describe('a change whose answer is lost', () => {
   };
 
   it.each([
-    ['to the staff', 'cadastro', 'Livia Moura', ask, /alteracao-cadastral$/, /^Protocolo: P-/],
+    ['to the staff', 'cadastro', 'Lívia Moura', ask, /alteracao-cadastral$/, /^Protocolo: P-/],
     ['to the register', 'marina', /^Marina/, ask, /automatizado$/, /^Protocolo: \d+$/],
-    ['a confirmation', 'marina', 'Joao Prado', confirm, /verificacao/, 'Dados confirmados'],
-    ['a cancellation by staff', 'cadastro', 'Cecilia Moura', cancel, /cancelamento$/, CANCELLED],
+    ['a confirmation', 'marina', 'João Prado', confirm, /verificacao/, 'Dados confirmados'],
+    ['a cancellation by staff', 'cadastro', 'Cecília Moura', cancel, /cancelamento$/, CANCELLED],
     ['a cancellation', 'marina', 'Rui Prado', cancel, /cancelar/, CANCELLED],
   ])('counts as the back end shows it: %s', async (_, as, name, go, address, told) => {
     await renderApp('AlteracaoCadastral', { as });
