@@ -153,11 +153,11 @@ function everySituation(now: Date): Seed[] {
       request: [76, 'CANCELADA', { justificativa: '<p>Esta guia já havia sido enviada.</p>' }],
     },
     { daysAgo: 25, authorization: ['900012', '1', { validade: brDay(day(-1)) }], exams: [BLOOD] },
+    { daysAgo: 28, by: MARIA, authorization: ['900004', '3'], exams: [ABDOMEN] },
     {
       daysAgo: 40,
       request: [77, 'CONCLUIDA', { justificativa: '<p>Consultas dispensam autorização.</p>' }],
     },
-    { daysAgo: 45, by: MARIA, authorization: ['900004', '3'], exams: [ABDOMEN] },
   ];
 }
 

@@ -55,7 +55,7 @@ it('asks again for a photo that is all there is to a product', async () => {
 
 it('lists the products of another card, and tells a failure from none', async () => {
   await open();
-  await screen.findByText('CORVIA ODONTO');
+  await screen.findByText('PLANO VIDA');
   backend.answer({ method: 'GET', path: PRODUTOS, status: 500 });
   await press(/Marina/i);
   await press(/Helena/i);
