@@ -21,6 +21,12 @@ export const compactDay = (date: Date) => isoDay(date).replaceAll('-', '');
 export const brDay = (date: Date | string) =>
   (typeof date === 'string' ? date.slice(0, 10) : isoDay(date)).split('-').reverse().join('/');
 
+/** The day of "31/12/2030". */
+export function dateOf(text: string) {
+  const [day = 1, month = 1, year] = text.split('/').map(Number);
+  return new Date(year ?? 0, month - 1, day);
+}
+
 /** The moment at which UTC has the time that clocks in Brasília show. */
 export const inBrasilia = (date: Date) => minutesFrom(date, -180);
 

@@ -7,14 +7,8 @@ import { examesDe, locaisDeExecucao, tiposDeExame } from '../seeds/exams';
 
 const E = '/beneficiario/app/v1/exames';
 
-/** By card: four years of them for an own one, a few for a dependant's. */
 const examsByCard = ({ record }: Member, now: Date) =>
-  new Map(
-    record.cartoes.map(({ numero }) => [
-      numero,
-      examesDe(numero, numero === record.usuario.cartao ? 140 : 4, now),
-    ]),
-  );
+  new Map(record.cartoes.map(({ numero }) => [numero, examesDe(numero, now)]));
 
 /** As they are by now: a result that is there has no day any more. */
 function examsOf(call: MemberCall, cartao: unknown) {

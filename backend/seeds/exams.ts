@@ -1,6 +1,7 @@
-// Exams asked for each card, made by rule: the same card and day give the same ones.
-import { compactDay, daysFrom } from '../dates';
+// The results of the exams that the usage statements list.
+import { compactDay, dateOf, daysFrom } from '../dates';
 import { nth } from './nth';
+import { competencia, type Use, usesBetween } from './uses';
 
 export interface ExameOnline {
   categoria: 'I' | 'L';
@@ -20,7 +21,6 @@ export interface ExameOnline {
 
 export const tiposDeExame = [
   { codigo: 'S', descricao: 'Sangue' },
-  { codigo: 'U', descricao: 'Urina' },
   { codigo: 'I', descricao: 'Imagem' },
 ];
 
@@ -30,68 +30,49 @@ export const locaisDeExecucao = [
   { codigo: '3', nome: 'Hospital Aurora' },
 ];
 
-const procedure = (codigo: string, descricao: string) => ({ codigo, descricao });
-
-const REQUESTS = [
-  {
-    categoria: 'L',
-    tipo: 'S',
-    local: '1',
-    itens: [
-      procedure('40304361', 'HEMOGRAMA COM CONTAGEM DE PLAQUETAS'),
-      procedure('40302040', 'GLICOSE'),
-      procedure('40301605', 'COLESTEROL TOTAL'),
-      procedure('40316521', 'TSH'),
-    ],
-  },
-  {
-    categoria: 'I',
-    tipo: 'I',
-    local: '2',
-    itens: [
-      procedure('40805026', 'RAIO X DO TÓRAX'),
-      procedure('40901122', 'ULTRASSONOGRAFIA DO ABDOME TOTAL'),
-    ],
-  },
-  {
-    categoria: 'L',
-    tipo: 'U',
-    local: '1',
-    itens: [procedure('40311210', 'ROTINA DE URINA')],
-  },
-  {
-    categoria: 'I',
-    tipo: 'I',
-    local: '3',
-    itens: [procedure('41101014', 'RESSONÂNCIA MAGNÉTICA DO CRÂNIO')],
-  },
-] as const;
-
 const DOCTORS = ['RUI PRADO LIMA', 'ANA CAROLINA REIS'];
 const NOTE = '<p><b>Retire as imagens na recepção</b>, com um documento com foto.</p>';
 
-/** Two requests fall on one day, and the next ones three weeks before. */
-const DAYS_BETWEEN = 21;
-const RESULTS_TAKE = 4;
+const YEARS_KEPT = 4;
+/** So long that the latest are still to come. */
+const DAYS_TO_RESULT = 9;
 
-/** The latest first. The results of the last days are still to come, one after the other. */
-export function examesDe(cartao: string, count: number, now: Date): ExameOnline[] {
-  return Array.from({ length: count }, (_, place) => {
-    const daysAgo = 1 + Math.floor(place / 2) * DAYS_BETWEEN;
-    const { itens, ...request } = nth(REQUESTS, place);
+const isOfLaboratory = ({ evento }: Use) => evento.startsWith('403');
+
+/** What was done at one place on one day is one request. The latest first. */
+function requestsOf(cartao: string, now: Date) {
+  const first = competencia(new Date(now.getFullYear() - YEARS_KEPT, now.getMonth()));
+  const requests = new Map<string, [Use, ...Use[]]>();
+  for (const use of usesBetween(cartao, first, competencia(now), now)) {
+    if (use.servico !== 'Exames') continue;
+    const key = use.data + use.nomePrestador;
+    const others = requests.get(key) ?? [];
+    if (others.every(({ evento }) => evento !== use.evento)) requests.set(key, [use, ...others]);
+  }
+  return [...requests.values()];
+}
+
+export const examesDe = (cartao: string, now: Date): ExameOnline[] =>
+  requestsOf(cartao, now).map((uses, place) => {
+    const [exam] = uses;
+    const day = dateOf(exam.data);
+    const local = locaisDeExecucao.find(({ nome }) => nome.toUpperCase() === exam.nomePrestador);
+    const isImage = !isOfLaboratory(exam);
     return {
-      ...request,
-      solicitacao: compactDay(daysFrom(now, -daysAgo)),
-      realizacao: compactDay(daysFrom(now, 1 - daysAgo)),
-      nomeLocal: locaisDeExecucao.find(({ codigo }) => codigo === request.local)?.nome ?? '',
+      categoria: isImage ? 'I' : 'L',
+      tipo: isImage ? 'I' : 'S',
+      local: local?.codigo ?? '',
+      solicitacao: compactDay(daysFrom(day, -1)),
+      realizacao: compactDay(day),
+      nomeLocal: local?.nome ?? '',
       protocolo: place % 3 === 2 ? '' : `31020${cartao.slice(-4)}${place}`,
-      numeroGuia: `${cartao.slice(-5, -1)}${1000 + place}`,
+      numeroGuia: cartao.slice(-5, -1) + compactDay(day).slice(2) + local?.codigo,
       nomeSolicitante: nth(DOCTORS, place),
-      mensagemAtendimento: request.categoria === 'I' ? NOTE : '',
-      itens: itens.map((item, position) => ({
-        ...item,
-        dataPrevista: compactDay(daysFrom(now, position * RESULTS_TAKE - daysAgo)),
+      mensagemAtendimento: isImage ? NOTE : '',
+      itens: uses.map(({ evento, descricao }) => ({
+        codigo: evento,
+        descricao,
+        dataPrevista: compactDay(daysFrom(day, DAYS_TO_RESULT)),
       })),
     };
   });
-}

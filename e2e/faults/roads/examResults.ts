@@ -1,6 +1,15 @@
+import { compactDay } from '../../../backend/dates';
+import { examesDe } from '../../../backend/seeds/exams';
 import { road } from '../road';
 
-const LAST_YEAR = String(new Date().getFullYear() - 1);
+const NOW = new Date();
+const LAST_YEAR = String(NOW.getFullYear() - 1);
+
+/** Marina's latest blood test whose result is there. */
+const READY = examesDe('01000000000123458', NOW).find(
+  ({ categoria, itens }) =>
+    categoria === 'L' && itens.every(({ dataPrevista }) => dataPrevista <= compactDay(NOW)),
+);
 
 export const examResults = [
   road(
@@ -12,9 +21,9 @@ export const examResults = [
       await choose('Até');
       await press('Buscar');
       await press('Laboratório');
-      await press(/Guia 23451008/);
+      await press(new RegExp(`Guia ${READY?.numeroGuia}`));
       await sees('Procedimentos');
-      await tick(/GLICOSE/);
+      await tick(new RegExp(`${READY?.itens[0]?.codigo}`));
       await press('Baixar selecionados');
       await opensFile();
     },

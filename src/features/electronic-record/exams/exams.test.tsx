@@ -44,23 +44,23 @@ describe('the search', () => {
     await waitFor(() => expect(screen.getAllByText('Campo obrigatório')).toHaveLength(3));
     await choose('Realizado', '2025');
     await choose('Até');
-    await choose('Tipo de exame', 'Imagem');
-    await choose('Execução', 'Clínica Sol');
+    await choose('Tipo de exame', 'Sangue');
+    await choose('Execução', 'Laboratório Lua');
     await press('Buscar');
-    await screen.findByText('Ontem');
+    await screen.findByText('Qui . 05 mar 2026');
     expect(lastAsked('/online')).toMatchObject({
       path: `${E}/${MARINA.numero}/online`,
-      query: { dataInicial: '20250312', dataFinal: '20260312', tipo: 'I', local: '2' },
+      query: { dataInicial: '20250312', dataFinal: '20260312', tipo: 'S', local: '1' },
     });
 
-    await press('Guia 23451005');
+    await press('Guia 23452512021');
     await press('Todos');
     await press('Baixar selecionados');
     await waitFor(() => expect(openedFiles()).toBe(1));
     const [file] = phone.files().filter(({ folder }) => folder === 'documents');
-    expect(file?.name).toBe('resultado-exame-23451005.pdf');
+    expect(file?.name).toBe('resultado-exame-23452512021.pdf');
     const text = Buffer.from(file?.bytes ?? []).toString('latin1');
-    expect(text).toMatch(/40805026 - RAIO X.*40901122 - ULTRASSONOGRAFIA/s);
+    expect(text).toMatch(/40302040 - GLICOSE.*40304361 - HEMOGRAMA/s);
   });
 
   it('does without a list that failed, for that card alone, and begins anew for another', async () => {
@@ -168,17 +168,17 @@ describe('the results of a request', () => {
 
   it('can be chosen by who comes back when they are there, and stay so at a pull', async () => {
     await open('ListaResultadoExames', {
-      filtro: { dataInicial: '20260312', dataFinal: '20260312', tipo: 'S' },
+      filtro: { dataInicial: '20260306', dataFinal: '20260306', tipo: 'S' },
     });
     await press('Laboratório');
-    await press('Guia 23451000');
+    await press('Guia 23452603061');
     await screen.findByText('15/03/2026');
     await away(3 * DAY);
-    await press('40302040 - GLICOSE, Disponível');
+    await press('40304361 - HEMOGRAMA COM CONTAGEM DE PLAQUETAS, Disponível');
     const asked = backend.log.length;
     await pull();
     await waitFor(() => expect(backend.log.length).toBeGreaterThan(asked));
-    expect(box('40302040 - GLICOSE, Disponível')).toBeChecked();
+    expect(box('40304361 - HEMOGRAMA COM CONTAGEM DE PLAQUETAS, Disponível')).toBeChecked();
   });
 
   it('are those of the request that was opened, and of no other on its guide', async () => {
@@ -248,8 +248,8 @@ takesNulls('exam results', {
     await open('ListaResultadoExames', {
       filtro: { dataInicial: '20260101', dataFinal: '20260312' },
     });
-    await see('Guia 23451001');
-    await press('Guia 23451001');
+    await see('Guia 23452602122');
+    await press('Guia 23452602122');
     await see('Procedimentos');
     await press('Todos');
     await press('Baixar selecionados');
