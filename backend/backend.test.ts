@@ -248,6 +248,7 @@ describe('one fact has one value everywhere:', () => {
     valorPago: number;
     situacaoDesc: string;
     vencimento: string;
+    contrato: { numero: string };
   }
 
   interface Part {
@@ -282,6 +283,54 @@ describe('one fact has one value everywhere:', () => {
     expect(await seen()).toEqual([false, 'BOLETO', undefined]);
   });
 
+  test('since when somebody is in their plan, and with whom', async () => {
+    const { member } = setUp();
+    const marina = await member('marina@example.com');
+    const get = async (path: string) => (await marina.get(`${B}/${path}`)).data;
+    const MARINA = '01000000000123458';
+    const [card] = (await marina.get(RECORD)).data.cartoes;
+    const { plano } = await get(`beneficiarios/${MARINA}/detalhes`);
+    const has = async (path: string, list: string) => (await get(path))[list].length > 0;
+    expect([card.vigencia, plano.dataContratacao, card.carencias]).toEqual([
+      '01/01/2021',
+      '01/01/2021',
+      [],
+    ]);
+    for (const [year, isCovered] of [
+      [2020, false],
+      [2021, true],
+    ] as const) {
+      expect(await has(`beneficiarios/quitacao/${year}`, 'faturas')).toBe(isCovered);
+      const uses = `beneficiarios/${MARINA}/utilizacoes/${year}12`;
+      expect(await has(uses, 'lancamentos')).toBe(isCovered);
+    }
+    const [contract] = await get('contratos');
+    expect(contract.nomesVinculados).toEqual(['MARINA SOUZA PRADO', 'RUI PRADO', 'JOÃO PRADO']);
+  });
+
+  test('what a new card costs', async () => {
+    const { member } = setUp();
+    const caio = await member('caio@example.com');
+    const coming = async () => (await caio.get(`${B}/boletos/beneficiario/${CAIO}`)).data[0];
+    const before = await coming();
+    const anexos = [{ id: 5, contents: '/9j/' }];
+    const order = {
+      beneficiarioCartao: CAIO,
+      idMotivo: 1,
+      idFormaEntrega: 1,
+      endereco: {},
+      anexos,
+    };
+    await caio.post(`${B}/cartoes/segundavia`, order);
+    const after = await coming();
+    expect(after.valor).toBeCloseTo(before.valor + 25.5);
+    expect(after.codigoBarra).not.toBe(before.codigoBarra);
+    const invoice = `${B}/boletos/detalhamento/boleto/${CAIO}/${after.doc}`;
+    const [part] = (await caio.get(invoice)).data.beneficiarios;
+    expect(part.valorTotal).toBe(after.valor);
+    expect(part.detalhes.at(-1)).toMatchObject({ valor: 25.5 });
+  });
+
   test('what a contract is billed', async () => {
     const { as, http, member } = setUp();
     const marina = await member('marina@example.com');
@@ -298,12 +347,21 @@ describe('one fact has one value everywhere:', () => {
     const asPaid = ({ doc, valorPago }: Bill) => [`${doc}`, valorPago];
     const asDeclared = ({ fatura, valor }: Record<string, unknown>) => [fatura, valor];
     const settled = paid.filter(
-      ({ situacaoDesc, vencimento }: Bill) => situacaoDesc === 'Pago' && /2026$/.test(vencimento),
+      ({ contrato, situacaoDesc, vencimento }: Bill) =>
+        contrato.numero === '111' && situacaoDesc === 'Pago' && /2026$/.test(vencimento),
     );
     expect(settled.length).toBeGreaterThan(9);
     expect(declared.map(asDeclared).reverse()).toEqual(settled.map(asPaid));
 
+    expect(paid.map(({ contrato }: Bill) => contrato.numero)).toContain('222');
+
     const [own] = tax;
+    const asked = (await marina.get(`${B}/reembolsos/${MARINA}`)).data;
+    expect(own.reembolso).toHaveLength(3);
+    for (const { valorReembolso: valor } of own.reembolso)
+      expect(asked).toContainEqual(
+        expect.objectContaining({ valor, dataSolicitacao: expect.stringMatching(/^2026/) }),
+      );
     const parts = declared
       .flatMap(({ detalhamento }: { detalhamento: Part[] }) => detalhamento)
       .filter(({ numeroCartao }: Part) => numeroCartao === own.numero);
@@ -320,8 +378,9 @@ describe('one fact has one value everywhere:', () => {
       cartoes,
       await get(`${B}/boletos/beneficiario/${usuario.cartao}`),
       await get(`${B}/boletos/beneficiario/${usuario.cartao}/pagos`),
+      await get(`${B}/notificacao`),
       await get('beneficiario/app/v3/beneficiarios/alteracao-cadastral'),
-    ]).toEqual([[], [], [], []]);
+    ]).toEqual([[], [], [], [], []]);
     const told = await get('notificacao-push/app/v1/notificacao-push/beneficiario?page=0');
     expect(JSON.stringify(told)).not.toMatch(/boleto|plano|cartão|autoriza/i);
   });
@@ -394,6 +453,13 @@ describe('one fact has one value everywhere:', () => {
     expect(own.length).toBeGreaterThan(2);
     for (const { data, evento } of own)
       expect(uses).toContainEqual(expect.objectContaining({ data, evento }));
+
+    const exams: { itens: { codigo: string }[] }[] = await get(
+      `exames/${MARINA}/online?dataInicial=20270101&dataFinal=20270331`,
+    );
+    expect(exams.length).toBeGreaterThan(2);
+    for (const { codigo } of exams.flatMap(({ itens }) => itens))
+      expect(uses).toContainEqual(expect.objectContaining({ evento: codigo }));
 
     const { preestabelecidos } = await get(`simulacoes-coparticipacao/${MARINA}/pre-estabelecido`);
     for (const { evento, valorCoparticipacao } of preestabelecidos as Use[])

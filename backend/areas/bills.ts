@@ -2,10 +2,10 @@ import { refusal } from '../answers';
 import type { Member } from '../member';
 import { money } from '../money';
 import { pdf } from '../pdf';
+import type { Cartao } from '../record';
 import { asAnyone, asMember, type Call, type MemberCall, type Resource } from '../router';
-import { type Bill, isPaid, seedBills, TO_COME } from '../seeds/bills';
-import { sum } from '../seeds/paidYears';
-import { cardOf, type Enrolled } from '../seeds/register';
+import { addLine, type Bill, isPaid, seedBills, TO_COME } from '../seeds/bills';
+import { cardOf, type Enrolled, familyOf } from '../seeds/register';
 import type { World } from '../world';
 import { contractsOf } from './contracts';
 import { settleDebit } from './debit';
@@ -34,6 +34,15 @@ export function billsOf(world: World, payer: Enrolled, year: number) {
   return bills;
 }
 
+/** What is ordered between two bills is charged with the next one. */
+export function chargeNext(world: World, card: Cartao, descricao: string, valor: number) {
+  const [payer] = familyOf(card);
+  const year = world.now().getFullYear();
+  const bills = payer ? [year + 1, year].flatMap((each) => billsOf(world, payer, each)) : [];
+  const next = bills.find(({ situacao }) => situacao === TO_COME);
+  if (next) addLine(next, card.numero, { descricao, valor });
+}
+
 /** What a member is billed themselves since the last year began: dependants are paid for. */
 function ownBills(world: World, member: Member) {
   const payer = holderOf(member);
@@ -58,29 +67,30 @@ function billOf(world: World, member: Member | undefined, doc: string | undefine
 const linkedBill = ({ world, params }: Call) =>
   billOf(world, world.member(Number(params.id)), params.doc);
 
-function listed(call: MemberCall, payer: Member, isListed: (bill: Bill) => boolean) {
+/** Of all contracts, the newest first. */
+const listed = (call: MemberCall, isListed: (bill: Bill) => boolean) =>
+  billed(call.world, call.member)
+    .flatMap((payer) => billsFor(call, payer).filter(isListed))
+    .sort((a, b) => b.due.getTime() - a.due.getTime())
+    .map(({ due, beneficiarios, ...bill }) => bill);
+
+function billsFor(call: MemberCall, payer: Member) {
   settleDebit(call.world, payer);
   const { cartoes, usuario } = payer.record;
   const card = cartoes.find(({ numero }) => numero === usuario.cartao);
   const isDebited = { debitoAutomatico: card?.formaPagamento === 'DEBITO_CONTA' };
-  return ownBills(call.world, payer)
-    .filter(isListed)
-    .map(({ due, beneficiarios, ...bill }) => ({
-      ...bill,
-      ...(bill.situacao === TO_COME && isDebited),
-      // What is taken from the wages has no slip.
-      link: bill.descontoEmFolha ? undefined : linkTo(call, bill.doc, 'boleto.pdf'),
-    }));
+  return ownBills(call.world, payer).map((bill) => ({
+    ...bill,
+    ...(bill.situacao === TO_COME && isDebited),
+    // What is taken from the wages has no slip.
+    link: bill.descontoEmFolha ? undefined : linkTo(call, bill.doc, 'boleto.pdf'),
+  }));
 }
 
 export const bills: Resource[] = [
-  asMember(`GET ${B}/beneficiario/{cartao}`, (call) =>
-    billed(call.world, call.member).flatMap((payer) =>
-      listed(call, payer, (bill) => !isPaid(bill)),
-    ),
-  ),
+  asMember(`GET ${B}/beneficiario/{cartao}`, (call) => listed(call, (bill) => !isPaid(bill))),
 
-  asMember(`GET ${B}/beneficiario/{cartao}/pagos`, (call) => listed(call, call.member, isPaid)),
+  asMember(`GET ${B}/beneficiario/{cartao}/pagos`, (call) => listed(call, isPaid)),
 
   asMember(`GET ${B}/detalhamento/boleto/{cartao}/{doc}`, (call) => {
     const { doc, beneficiarios } = billOf(call.world, call.member, call.params.doc);
@@ -118,13 +128,11 @@ export const bills: Resource[] = [
 
   asAnyone(`GET ${DOCUMENTS}/{id}/{doc}/fatura.pdf`, (call) => {
     const { competencia, beneficiarios, valor } = linkedBill(call);
-    const original = sum(beneficiarios.map(({ valorTotal }) => valorTotal));
     return pdf(`Fatura detalhada de ${competencia}`, [
       ...beneficiarios.flatMap(({ nome, detalhes }) => [
         nome,
         ...detalhes.map((line) => `    ${line.descricao}: ${money(line.valor)}`),
       ]),
-      `Valor original: ${money(original)}`,
       `Valor cobrado: ${money(valor)}`,
     ]);
   }),

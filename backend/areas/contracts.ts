@@ -1,7 +1,9 @@
 import { memberFrom } from '../accounts';
 import { refusal } from '../answers';
 import type { Member } from '../member';
+import type { Cartao } from '../record';
 import { asHolder, type Resource } from '../router';
+import { type Enrolled, familyOf } from '../seeds/register';
 import type { World } from '../world';
 import { newcomer } from './registration';
 
@@ -15,6 +17,12 @@ function contractOf(world: World, holder: Member, id: number | undefined) {
   return contract;
 }
 
+/** A card knows of a new name before the register does. */
+const nameIn =
+  (cartoes: Cartao[]) =>
+  ({ numero, nome }: Enrolled) =>
+    cartoes.find((each) => each.numero === numero)?.nome ?? nome.toUpperCase();
+
 export const contracts: Resource[] = [
   asHolder('GET /beneficiario/app/v1/contratos', ({ member, world }) =>
     contractsOf(world, member).map(({ id, record: { cartoes } }) => ({
@@ -22,9 +30,7 @@ export const contracts: Resource[] = [
       nomePlano: cartoes[0]?.plano,
       contrato: cartoes[0]?.contrato,
       principal: id === member.id,
-      nomesVinculados: cartoes
-        .filter(({ contrato }) => contrato === cartoes[0]?.contrato)
-        .map(({ nome }) => nome),
+      nomesVinculados: cartoes.slice(0, 1).flatMap(familyOf).map(nameIn(cartoes)),
     })),
   ),
 

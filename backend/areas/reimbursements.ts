@@ -7,7 +7,7 @@ import { pdf } from '../pdf';
 import { picture } from '../pictures';
 import { asAnyone, asMember, type MemberCall, type Resource } from '../router';
 import { banks } from '../seeds/banks';
-import { type Reimbursement, reasons, reimbursementsOf } from '../seeds/reimbursements';
+import { paidBack, type Reimbursement, reasons, reimbursementsOf } from '../seeds/reimbursements';
 
 const R = '/beneficiario/app/v1/reembolsos';
 
@@ -68,11 +68,11 @@ const WHATSAPP = 'https://api.whatsapp.com/send?phone=5527999990000';
 
 export const reimbursements: Resource[] = [
   asMember(`GET ${R}/{cartao}`, (call) => {
-    const { numero } = cardOf(call, call.params.cartao, 'RMB-1');
-    return call
+    const card = cardOf(call, call.params.cartao, 'RMB-1');
+    const asked = call
       .own(reimbursementsOf)
-      .filter(({ beneficiario }) => beneficiario === numero)
-      .map(asListed);
+      .filter(({ beneficiario }) => beneficiario === card.numero);
+    return [...asked, ...paidBack(call.member, card, call.world.now())].map(asListed);
   }),
 
   asMember(`GET ${R}/parametros-solicitacao`, () => ({ motivos: reasons, instituicoes: banks })),

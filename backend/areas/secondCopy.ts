@@ -2,9 +2,11 @@ import { done, refusal } from '../answers';
 import { daysFrom, isoDay } from '../dates';
 import type { Member } from '../member';
 import { asMember, type Resource } from '../router';
-import { PRICE_OF_NEW_CARD } from '../seeds/bills';
 import { MARINA_ID } from '../seeds/people';
+import { chargeNext } from './bills';
 import { addressOfMember } from './registrationChange';
+
+const PRICE_OF_NEW_CARD = 25.5;
 
 const PENDING = 0;
 const SENT_HOME = 1;
@@ -123,6 +125,7 @@ export const secondCopy: Resource[] = [
       throw refusal('CVT-15', 'Este cartão já tem um pedido pendente.');
     }
 
+    if (!reason.isentaCobranca) chargeNext(world, card, 'Segunda via do cartão', PRICE_OF_NEW_CARD);
     const protocolo = String(31234500001 + list.length);
     list.unshift({
       beneficiarioCartao: card.numero,

@@ -1,9 +1,10 @@
 import { refusal } from '../answers';
+import { brDay } from '../dates';
 import { money } from '../money';
 import { pdf } from '../pdf';
 import type { Cartao } from '../record';
 import { asMember, type MemberCall, type Resource } from '../router';
-import { YEARS_PAID } from '../seeds/paidYears';
+import { familyOf, planBegan } from '../seeds/register';
 import { type Use, usesBetween } from '../seeds/uses';
 
 const CARD = '/beneficiario/app/v1/beneficiarios/{cartao}';
@@ -108,6 +109,7 @@ export const usageStatements: Resource[] = [
   asMember(`GET ${CARD}/detalhes`, (call) => {
     const card = cardOf(call);
     const { nome, nascimento, cns, numero } = card;
+    const payer = familyOf(card)[0]?.numero ?? numero;
     return {
       beneficiario: { nome, nascimento, cns, numero },
       plano: {
@@ -122,7 +124,7 @@ export const usageStatements: Resource[] = [
         contratante: card.contratante,
         apolice: card.adicional ? card.contrato : '',
         regulamentadoDesc: card.regulamentadoDesc,
-        dataContratacao: `01/01/${call.world.now().getFullYear() - YEARS_PAID}`,
+        dataContratacao: brDay(planBegan(payer, call.world.now())),
         prazoAmbulatorial: 180,
         prazoHospitalar: 180,
         prazoParto: 300,

@@ -44,15 +44,15 @@ function taxStatement(call: MemberCall, ano: string | undefined) {
     beneficiarios: people
       .filter((person) => isCoveredIn(period, person))
       .map((person) => {
-        const parts = bills.map(({ beneficiarios, due }) => ({
-          due,
-          own: beneficiarios.filter(({ cartao }) => cartao === person.numero),
-        }));
+        const parts = bills
+          .flatMap(({ beneficiarios }) => beneficiarios)
+          .filter(({ cartao }) => cartao === person.numero);
         return {
           numero: person.numero,
           nome: person.nome.toUpperCase(),
-          valorPago: sum(parts.flatMap(({ own }) => own.map(({ valorTotal }) => valorTotal))),
-          devolucao: sum(parts.map(({ own, due }) => paidFor(own, due).desconto)),
+          valorPago: paidFor(parts).valor,
+          // Nobody was charged too much.
+          devolucao: 0,
           reembolso: reimbursements(period, person === payer),
         };
       }),
@@ -63,12 +63,12 @@ const isoOf = (day: string) => day.split('/').reverse().join('-');
 
 function declaration(call: MemberCall, ano: string | undefined) {
   const { payer, bills } = paidIn(call, periodOf(call, ano));
-  const faturas = bills.toReversed().map(({ doc, due, vencimento, pagamento, beneficiarios }) => ({
+  const faturas = bills.toReversed().map(({ doc, vencimento, pagamento, beneficiarios }) => ({
     mes: isoOf(vencimento).slice(0, 7),
     fatura: String(doc),
     vencimento: isoOf(vencimento),
     pagamento: isoOf(pagamento),
-    ...paidFor(beneficiarios, due),
+    ...paidFor(beneficiarios),
     detalhamento: beneficiarios.map(({ cartao, nome, valorTotal }) => ({
       nomeBeneficiario: nome,
       responsavelFinanceiro: cartao === payer?.numero,

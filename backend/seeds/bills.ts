@@ -33,14 +33,13 @@ const PAID = '2';
 const DUE_DAY = 10;
 const MONTH_PAID_LATE = 5;
 const MONTH_WITH_DISCOUNT = 11;
-/** Somebody loses their card each March. */
-const MONTH_OF_NEW_CARD = 2;
-export const PRICE_OF_NEW_CARD = 25.5;
 
 /** Marina's account lacked some of what was due so many months ago. The next bill charges it. */
 const LACKING = { age: 3, valor: 50 };
 
 const FEE = 'Mensalidade';
+const INTEREST = 'Juros e multa';
+const DISCOUNT = 'Desconto';
 
 const { instituicao, ...account } = ACCOUNT;
 const DEBITED = { nomeInstituicao: bankNamed(instituicao), ...account };
@@ -68,22 +67,29 @@ function usualLines(card: Cartao, fee: number, due: Date, now: Date): Line[] {
   return [{ descricao: FEE, valor: fee }, ...(uses.length ? [coPayment] : [])];
 }
 
-/** The fees of somebody's part of a bill. */
-const feesIn = (shares: Share[]) =>
+const amountOf = (shares: Share[], descricao: string) =>
   sum(
     shares
       .flatMap(({ detalhes }) => detalhes)
-      .map((line) => (line.descricao === FEE ? line.valor : 0)),
+      .map((line) => (line.descricao === descricao ? line.valor : 0)),
   );
 
-/** What was paid for these parts: more when it came late, less in December. */
-export function paidFor(shares: Share[], due: Date) {
-  const amount = sum(shares.map(({ valorTotal }) => valorTotal));
-  const acrescimo = due.getMonth() === MONTH_PAID_LATE ? cents(amount * 0.023) : 0;
-  const discounts = shares.map((each) => cents(feesIn([each]) * 0.05));
-  const desconto = due.getMonth() === MONTH_WITH_DISCOUNT ? sum(discounts) : 0;
-  return { acrescimo, desconto, valor: sum([amount, acrescimo, -desconto]) };
+/** Paid late, a bill costs more, and December's less: each person's part says by how much. */
+function asPaid(part: Share, due: Date): Share {
+  const late = { descricao: INTEREST, valor: cents(part.valorTotal * 0.023) };
+  const less = { descricao: DISCOUNT, valor: -cents(amountOf([part], FEE) * 0.05) };
+  const line = { [MONTH_PAID_LATE]: late, [MONTH_WITH_DISCOUNT]: less }[due.getMonth()];
+  if (!line) return part;
+  const valorTotal = sum([part.valorTotal, line.valor]);
+  return { ...part, valorTotal, detalhes: [...part.detalhes, line] };
 }
+
+/** What was paid for these parts, and by how much it differs from what was billed. */
+export const paidFor = (shares: Share[]) => ({
+  acrescimo: amountOf(shares, INTEREST),
+  desconto: -amountOf(shares, DISCOUNT),
+  valor: sum(shares.map(({ valorTotal }) => valorTotal)),
+});
 
 function issue(payer: Cartao, charge: Charge) {
   const { due, beneficiarios } = charge;
@@ -100,25 +106,30 @@ function issue(payer: Cartao, charge: Charge) {
 
 type Issued = ReturnType<typeof issue>;
 
+const codesOf = (issued: Issued) =>
+  !issued.descontoEmFolha && {
+    codigoBarra: barcodeLine(issued),
+    codigoPixQrcode: pixCode(issued),
+  };
+
 const open = (issued: Issued, isOverdue: boolean) => ({
   ...issued,
   // What is overdue was not debited, and is paid by hand.
   debitoAutomatico: issued.debitoAutomatico && !isOverdue,
   situacao: isOverdue ? OVERDUE : TO_COME,
   situacaoDesc: isOverdue ? 'Vencido' : 'A vencer',
-  ...(!issued.descontoEmFolha && {
-    codigoBarra: barcodeLine(issued),
-    codigoPixQrcode: pixCode(issued),
-  }),
+  ...codesOf(issued),
 });
 
 function settled(issued: Issued, lacking = 0) {
-  const { beneficiarios, debitoAutomatico, descontoEmFolha, due } = issued;
-  const { valor } = paidFor(beneficiarios, due);
+  const { debitoAutomatico, descontoEmFolha, due } = issued;
+  const beneficiarios = issued.beneficiarios.map((part) => asPaid(part, due));
+  const { valor } = paidFor(beneficiarios);
   const daysEarly = debitoAutomatico || descontoEmFolha ? 0 : 2;
   const isLate = due.getMonth() === MONTH_PAID_LATE;
   return {
     ...issued,
+    beneficiarios,
     valor,
     situacao: PAID,
     situacaoDesc: lacking ? 'Pago em parte' : 'Pago',
@@ -171,18 +182,19 @@ export function seedBills(
     return settled(issued, isMarina && age === LACKING.age ? LACKING.valor : 0);
   }
 
-  function newCard() {
-    const lines = [{ descricao: 'Segunda via do cartão', valor: PRICE_OF_NEW_CARD }];
-    const due = new Date(year, MONTH_OF_NEW_CARD, 25);
-    const doc = firstDoc - 900 - ago;
-    return settled(issue(payer, { doc, due, beneficiarios: [share(payer, lines)] }));
-  }
-
   const december = 12 * (now.getFullYear() - year) + coming - 11;
   const ages = Array.from({ length: 12 }, (_, month) => december + month);
-  return [...ages.filter((age) => age >= 0).map(monthly), newCard()]
-    .filter(({ due, situacao }) => covered.length > 0 && (situacao !== PAID || due < now))
-    .sort((a, b) => b.due.getTime() - a.due.getTime());
+  return covered.length > 0 ? ages.filter((age) => age >= 0).map(monthly) : [];
+}
+
+/** Somebody's part of a bill that can still change grows by a line. */
+export function addLine(bill: Bill, cartao: string, line: Line) {
+  const part = bill.beneficiarios.find((each) => each.cartao === cartao) ?? bill.beneficiarios[0];
+  if (!part) return;
+  part.detalhes.push(line);
+  part.valorTotal = sum([part.valorTotal, line.valor]);
+  bill.valor = sum([bill.valor, line.valor]);
+  Object.assign(bill, codesOf(bill));
 }
 
 export type Bill = ReturnType<typeof seedBills>[number];

@@ -30,7 +30,7 @@ export const permanenceLetters = (): Letter[] => [
   { id: PERMANENCE_LETTER, mensagem: 'Sua carta de permanência está pronta.' },
 ];
 
-/** The newest first. Marina has had her plan for years; the others have one letter. */
+/** The newest first. Marina has kept those of three years, everybody else the last. */
 export const readjustmentLetters = ({ id }: Member, now: Date): Letter[] =>
   RISES.slice(0, id === MARINA_ID ? 3 : 1).map((rise, age) => ({
     id: age + 1,

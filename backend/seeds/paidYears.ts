@@ -1,11 +1,6 @@
 // What a plan costs each year, and whom it covers.
-import type { Enrolled } from './register';
+import { type Enrolled, yearsInPlan } from './register';
 import { CLINIC, DOCTOR } from './uses';
-
-/** Every contract is this old. */
-export const YEARS_PAID = 6;
-/** Children joined later: older years don't know them. */
-const YEARS_OF_A_CHILD = 3;
 
 /** By how many per cent the fees rose this year, last year, and so on. Letters tell of the first. */
 export const RISES = [6.06, 6.91, 9.63];
@@ -23,8 +18,8 @@ export interface PaidYear {
 
 const ageIn = (year: number, { nascimento }: Enrolled) => year - Number(nascimento.slice(0, 4));
 
-export const isCoveredIn = ({ year, ago }: PaidYear, person: Enrolled) =>
-  ago >= 0 && ago <= (ageIn(year, person) < 18 ? YEARS_OF_A_CHILD : YEARS_PAID);
+export const isCoveredIn = ({ ago }: PaidYear, { numero }: Enrolled) =>
+  ago >= 0 && ago <= yearsInPlan(numero);
 
 /** By one's age today, without the rises that came later. */
 export const monthlyFee = ({ year, ago }: PaidYear, person: Enrolled) =>
@@ -36,11 +31,12 @@ export const monthlyFee = ({ year, ago }: PaidYear, person: Enrolled) =>
   );
 
 const PROVIDERS = [
-  { prestador: CLINIC.nomePrestador, cnpjCpf: CLINIC.cpfCnpj, price: 180.5 },
-  { prestador: DOCTOR.nomePrestador, cnpjCpf: DOCTOR.cpfCnpj, price: 320 },
+  { prestador: CLINIC.nomePrestador, cnpjCpf: CLINIC.cpfCnpj, motivo: 4, price: 180.5 },
+  { prestador: DOCTOR.nomePrestador, cnpjCpf: DOCTOR.cpfCnpj, motivo: 3, price: 320 },
   {
     prestador: 'CENTRO DE FISIOTERAPIA E REABILITAÇÃO ENSEADA',
     cnpjCpf: '19283746000188',
+    motivo: 7,
     price: 1140,
   },
 ];

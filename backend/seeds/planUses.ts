@@ -42,7 +42,8 @@ const isoOf = ({ data }: { data: string }) => data.split('/').reverse().join('-'
  * Some of what the usage statements list: two uses that wait for an answer, a disowned one, and
  * three years of the family's settled ones.
  */
-export function planUses({ record: { usuario, cartoes } }: Member, now: Date) {
+export function planUses({ record: { usuario, cartoes, visitante } }: Member, now: Date) {
+  if (visitante) return [];
   const first = competencia(new Date(now.getFullYear() - YEARS_KEPT, now.getMonth()));
   const usesOf = (numero: string) => usesBetween(numero, first, competencia(now), now);
   const settled = { situacao: RECOGNISED, confirmar: false, avaliar: false, avaliado: false };

@@ -2,7 +2,7 @@ import { brDay, daysFrom } from '../dates';
 import type { Cartao } from '../record';
 
 const BIRTH = 'Parto a termo';
-const IMAGING = 'Exames de alta complexidade';
+export const IMAGING = 'Exames de alta complexidade';
 const SURGERY = 'Cirurgias e internações';
 
 type Row = [evento: string, descricao: string, price: number, cobertura?: string];
@@ -58,11 +58,15 @@ export function shareOf({ numero, titular, tipoCartao }: Partial<Cartao>) {
 /** Those whose price every member is shown unasked. */
 export const EVERYDAY = ['10101012', '10101039', '40304361', '50000160'];
 
-/** Days from the beginning of a plan on. */
+/** Days from the first on which the plan covers them. */
 export const WAITS = { [IMAGING]: 180, [SURGERY]: 180, [BIRTH]: 300 };
 
-/** What somebody still waits for after so many days in the plan. */
-export const waitsAfter = (days: number, now: Date) =>
+/** What somebody still waits for; stays in hospital may have joined their plan later. */
+export const waitsOf = (began: Date, inHospital: Date, now: Date) =>
   Object.entries(WAITS)
-    .filter(([, term]) => term > days)
-    .map(([cobertura, term]) => ({ cobertura, dataCarencia: brDay(daysFrom(now, term - days)) }));
+    .map(([cobertura, term]) => ({
+      cobertura,
+      end: daysFrom(cobertura === IMAGING ? began : inHospital, term),
+    }))
+    .filter(({ end }) => end > now)
+    .map(({ cobertura, end }) => ({ cobertura, dataCarencia: brDay(end) }));

@@ -1,7 +1,7 @@
 import { brDay, daysFrom } from '../dates';
 import type { Cartao } from '../record';
 import { cooperativeOf } from './cooperatives';
-import { waitsAfter } from './procedures';
+import { waitsOf } from './procedures';
 
 /** A person in the register of a cooperative, whether or not they use the app. */
 export interface Enrolled {
@@ -18,10 +18,17 @@ export interface Enrolled {
   cartao?: Partial<Cartao>;
 }
 
-/** Since when people are in their present plan, where it isn't half a year. */
-const DAYS_IN_PLAN: Record<string, number | undefined> = {
+/** For how many years children have been in their plan; everybody else for six. */
+const CHILDREN: Record<string, number | undefined> = {
+  '01000000000555013': 3,
+  '01000000005840000': 3,
+  '01000000005870006': 3,
+};
+
+/** Whose plan has covered stays in hospital for so many days only: Marina's dependants. */
+const DAYS_WITH_HOSPITAL: Record<string, number | undefined> = {
   '01000000000678905': 45,
-  '01000000000999116': 2400,
+  '01000000000555013': 45,
 };
 
 /** By CPF; all others have a Maria. */
@@ -179,6 +186,12 @@ const contractOf = ({ numero, cartao }: Pick<Enrolled, 'numero' | 'cartao'>) =>
 export const familyOf = ({ contrato, corvia }: Cartao) =>
   register.filter((each) => contractOf(each) === contrato && each.numero.startsWith(corvia));
 
+export const yearsInPlan = (numero: string) => CHILDREN[numero] ?? 6;
+
+/** The first day of somebody's plan: bills, uses and waits count from it. */
+export const planBegan = (numero: string, now: Date) =>
+  new Date(now.getFullYear() - yearsInPlan(numero), 0, 1);
+
 /** Everyone lives in one street, a family together. */
 export const homeOf = ({ contrato }: Cartao) => ({
   cep: '29101-111',
@@ -202,7 +215,9 @@ export const cardExpiry = (now: Date) => `${Math.max(2030, now.getFullYear() + 1
 
 export function cardOf({ numero, nome, nascimento, sexo, cartao }: Enrolled, now: Date): Cartao {
   const { singular } = cooperativeOf(numero);
-  const days = DAYS_IN_PLAN[numero] ?? 180;
+  const began = planBegan(numero, now);
+  const days = DAYS_WITH_HOSPITAL[numero];
+  const inHospital = days ? daysFrom(now, -days) : began;
   return {
     numero,
     nome: nome.toUpperCase(),
@@ -234,7 +249,7 @@ export function cardOf({ numero, nome, nascimento, sexo, cartao }: Enrolled, now
     local: singular.codigo,
     segmentacaoDesc: 'Ambulatorial + Hospitalar com Obstetrícia',
     nascimento: brDay(nascimento),
-    vigencia: brDay(daysFrom(now, -days)),
+    vigencia: brDay(began),
     cpt: 'Não há',
     via: 1,
     contratante: 'METALÚRGICA SERRA VERDE LTDA',
@@ -242,8 +257,8 @@ export function cardOf({ numero, nome, nascimento, sexo, cartao }: Enrolled, now
     regOperadoraANScontratada: '',
     regOperadoraANS: '312345',
     areaAtuacao: singular.uf,
-    carencias: waitsAfter(days, now),
-    obs: '',
+    carencias: waitsOf(began, inHospital, now),
+    obs: days ? `Cobertura hospitalar desde ${brDay(inHospital)}` : '',
     codProdutoANS: '482001',
     cns: `70${numero.slice(3, 16)}`,
     urlLogo: '',

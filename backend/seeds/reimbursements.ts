@@ -1,7 +1,10 @@
 import { daysFrom, isoDay } from '../dates';
 import type { Member } from '../member';
+import type { Cartao } from '../record';
 import { ACCOUNT, bankNamed } from './banks';
+import { reimbursements } from './paidYears';
 import { MARINA_ID } from './people';
+import { yearsInPlan } from './register';
 
 export interface Reimbursement {
   id: string;
@@ -35,17 +38,43 @@ export const reasons = [
 const MARINA = '01000000000123458';
 const RUI = '01000000000678905';
 
-/** One in each situation for Marina, the newest first; nothing for others. */
-export function reimbursementsOf({ id: member }: Member, now: Date): Reimbursement[] {
-  if (member !== MARINA_ID) return [];
+function accountOf({ record: { usuario } }: Member) {
   const { instituicao, ...account } = ACCOUNT;
-  const dadosBancarios = {
+  return {
     instituicaoDesc: bankNamed(instituicao),
     tipoConta: 'CONTA_CORRENTE',
     ...account,
-    nomeTitular: 'Marina Souza Prado',
-    cpf: '12345678909',
+    nomeTitular: usuario.nome,
+    cpf: usuario.cpf,
   };
+}
+
+/** What a card was paid back in earlier years: the income-tax statement names the same. */
+export const paidBack = (member: Member, { numero, titular, adicional }: Cartao, now: Date) =>
+  Array.from({ length: adicional ? 0 : yearsInPlan(numero) }, (_, index) => {
+    const period = { year: now.getFullYear() - index - 1, ago: index + 1 };
+    return reimbursements(period, titular).map(
+      ({ motivo, valorReembolso }, place): Reimbursement => ({
+        id: `R-${period.year}${place}`,
+        protocolo: `3129${period.year}${place}`,
+        dataSolicitacao: `${period.year}-${['10', '07', '04'][place]}-14`,
+        valor: valorReembolso,
+        motivo,
+        motivoDescricao: reasons.find(({ id }) => id === motivo)?.descricao ?? '',
+        situacao: 2,
+        situacaoDesc: 'Deferido',
+        textoStatus: 'O valor foi pago.',
+        beneficiario: numero,
+        dadosBancarios: accountOf(member),
+        anexos: ['guia.png'],
+      }),
+    );
+  }).flat();
+
+/** One in each situation for Marina, the newest first; nothing for others. */
+export function reimbursementsOf(member: Member, now: Date): Reimbursement[] {
+  if (member.id !== MARINA_ID) return [];
+  const dadosBancarios = accountOf(member);
   const entry = (
     id: number,
     daysAgo: number,

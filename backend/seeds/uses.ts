@@ -1,7 +1,7 @@
 // What the providers billed for each card, made by rule: the same card and month give the same uses.
-import { brDay } from '../dates';
-import { listed, shareOf } from './procedures';
-import { enrolled } from './register';
+import { brDay, daysFrom } from '../dates';
+import { IMAGING, listed, shareOf, WAITS } from './procedures';
+import { enrolled, planBegan } from './register';
 
 /** "YYYYMM" */
 export const competencia = (date: Date) => brDay(date).slice(3).split('/').reverse().join('');
@@ -9,7 +9,6 @@ export const competencia = (date: Date) => brDay(date).slice(3).split('/').rever
 const monthsFrom = (date: Date, months: number) =>
   new Date(date.getFullYear(), date.getMonth() + months, 1);
 
-const MONTHS_KEPT = 72;
 /** Of the last months none is without a use, so that a statement opens with something to read. */
 const BUSY_MONTHS = 6;
 
@@ -58,7 +57,7 @@ const EVERYDAY = [
   use('Terapias', '50000470', CLINIC, 4),
 ];
 
-/** Nobody uses what they still had to wait for: most plans began half a year ago. */
+/** Nobody uses what they still had to wait for. */
 const WITHOUT_WAIT = EVERYDAY.filter(({ about }) => !listed(about.evento)?.cobertura);
 
 const supply = (evento: string, most: number, ...item: Item) =>
@@ -99,9 +98,10 @@ function usesOf(card: string, monthsAgo: number, now: Date) {
   const usual = monthsAgo < BUSY_MONTHS ? 4 + roll(6) : roll(8);
   const isNow = monthsAgo === 0 && !isStay;
   const share = shareOf({ numero: card, ...enrolled(card).cartao });
+  const hasWaited = billed >= daysFrom(planBegan(card, now), WAITS[IMAGING]);
 
   const uses = Array.from({ length: isStay ? LONG_STAY.entries : usual }, (_, index) => {
-    const others = monthsAgo > BUSY_MONTHS ? EVERYDAY : WITHOUT_WAIT;
+    const others = hasWaited ? EVERYDAY : WITHOUT_WAIT;
     const choice = isStay ? IN_HOSPITAL : index === 0 ? VISITS : others;
     const rolled = choice[roll(choice.length)] as (typeof choice)[number];
     const { about, price, most } = (isNow && LATEST[index]) || rolled;
@@ -132,7 +132,10 @@ const monthsSince = (month: string, now: Date) =>
 /** The uses of a card that were billed from one "YYYYMM" to another, the latest first. */
 export function usesBetween(card: string, first: string, last: string, now: Date) {
   const latest = Math.max(0, monthsSince(last, now));
-  const earliest = Math.min(MONTHS_KEPT - 1, monthsSince(first, now));
+  const earliest = Math.min(
+    monthsSince(competencia(planBegan(card, now)), now),
+    monthsSince(first, now),
+  );
   return Array.from({ length: Math.max(0, earliest - latest + 1) }, (_, place) =>
     usesOf(card, latest + place, now),
   ).flat();

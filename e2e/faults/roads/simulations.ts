@@ -22,7 +22,7 @@ export const simulations = [
       await member.sees('Data fim da carência:');
     },
     {
-      as: 'marina',
+      as: 'joao',
       before: (member) => openFromMenu(member, /^Consultar Carência/),
       // The answer says on which day it was asked for.
       spared: ['morning'],

@@ -37,7 +37,7 @@ takesNulls('co-payment statement', {
 takesNulls('grace periods', {
   needs: ['cartoes', 'cartao', 'carencias', 'evento'],
   async go() {
-    await renderApp('ConsultarCarencia', { as: 'marina' });
+    await renderApp('ConsultarCarencia', { as: 'joao' });
     await see('Carências plano');
     await press('BUSCAR');
     await type(/^Mínimo 5 letras/, '40302040');

@@ -35,7 +35,7 @@ it("shows and shares the first answer for a dependant's procedure", async () => 
   backend.answer({ method: 'GET', path: LOOKUP, body });
   await renderApp('ConsultarCarencia', { as: 'marina' });
   await chooseCard('Marina Souza Prado', 'Rui Prado');
-  expect(screen.getByText('Exames De Alta Complexidade')).toBeTruthy();
+  expect(screen.getByText('Cirurgias E Internações')).toBeTruthy();
   await lookUp('31309127');
 
   await screen.findByText('Simulação para: Rui Prado');
@@ -66,10 +66,12 @@ it('shows the periods of today to who comes back, for the card chosen, with what
 
 it('drops the answer for a card that the member has left meanwhile', async () => {
   await renderApp('ConsultarCarencia', { as: 'marina' });
+  await chooseCard('Marina Souza Prado', 'Rui Prado');
   const release = holdAnswers(/carencia/);
   await lookUp('31309127');
-  await chooseCard('Marina Souza Prado', 'Rui Prado');
+  await chooseCard('Rui Prado', 'Marina Souza Prado');
   await release();
+  await chooseCard('Marina Souza Prado', 'Rui Prado');
   await waitFor(() => expect(screen.getByRole('button', { name: 'BUSCAR' })).not.toBeBusy());
   expect(currentRoute().name).toBe('ConsultarCarencia');
 });
@@ -77,10 +79,11 @@ it('drops the answer for a card that the member has left meanwhile', async () =>
 it('offers a search by code alone without the right, and none without grace periods', async () => {
   backend.change(501, { authorities: ['ben_carencia_cpt'] });
   await renderApp('ConsultarCarencia', { as: 'marina' });
+  await chooseCard('Marina Souza Prado', 'Rui Prado');
   await press('BUSCAR');
   await screen.findByPlaceholderText('Informe 8 números.');
   await press('Fechar');
-  await chooseCard('Marina Souza Prado', 'Helena Souza');
+  await chooseCard('Rui Prado', 'Helena Souza');
   expect(screen.getByText('Seu plano não possui carência a cumprir.')).toBeTruthy();
   expect(screen.queryByText('BUSCAR')).toBeNull();
 });
@@ -88,7 +91,7 @@ it('offers a search by code alone without the right, and none without grace peri
 it('asks without a table for a procedure that has none', async () => {
   const body = [{ evento: '40302040', descricao: 'Glicose' }];
   backend.answer({ method: 'GET', path: SEARCH, body });
-  await renderApp('ConsultarCarencia', { as: 'marina' });
+  await renderApp('ConsultarCarencia', { as: 'joao' });
   await lookUp('40302040');
   await isAt('ResultadoBuscaCarencia');
   expect(lastPath()).toMatch(/\/carencia\/40302040$/);
@@ -101,7 +104,7 @@ it.each([
   [{ status: 500 }, 'Suporte'],
 ])('warns when the answer is %j', async (answer, route) => {
   backend.answer({ method: 'GET', path: LOOKUP, ...answer });
-  await renderApp('ConsultarCarencia', { as: 'marina' });
+  await renderApp('ConsultarCarencia', { as: 'joao' });
   await lookUp('40302040');
   await waitFor(() => expect(toasts()).toEqual(['Não é possível visualizar este item.']));
   expect(currentRoute().name).toBe(route);
@@ -114,7 +117,7 @@ it.each([
 ])('warns, and asks nothing, for a procedure %j', async (entry) => {
   phone.answer('crashReports.error', undefined);
   backend.answer({ method: 'GET', path: SEARCH, body: [{ ...entry, descricao: 'Glicose' }] });
-  await renderApp('ConsultarCarencia', { as: 'marina' });
+  await renderApp('ConsultarCarencia', { as: 'joao' });
   await lookUp('40302040', /Glicose$/);
   await waitFor(() => expect(toasts()).toEqual(['Não é possível visualizar este item.']));
   expect(lastPath()).toBeUndefined();

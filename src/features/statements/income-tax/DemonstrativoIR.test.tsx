@@ -23,7 +23,7 @@ const B = '/beneficiario/app/v1/beneficiarios';
 const STATEMENT = { method: 'GET', path: `${B}/impostorenda/{ano}` };
 
 /** What was paid, as the local back end counts them. */
-const PAID = { marina2024: 'R$ 7.835,10', rui2024: 'R$ 7.576,20', rui2023: 'R$ 7.357,36' };
+const PAID = { marina2024: 'R$ 7.910,14', rui2024: 'R$ 7.932,66', rui2023: 'R$ 7.352,11' };
 
 beforeEach(liveIn2025);
 
@@ -38,7 +38,7 @@ async function choosePerson(name: RegExp) {
 it('opens on the last year with the own figures, and offers five years', async () => {
   await open();
   await screen.findByText(PAID.marina2024);
-  for (const text of ['CORVIA VALE', '11.222.333/0001-81', 'R$ 22,35', 'R$ 1.140,00']) {
+  for (const text of ['CORVIA VALE', '11.222.333/0001-81', 'R$ 0,00', 'R$ 1.140,00']) {
     expect(screen.getByText(text)).toBeOnTheScreen();
   }
   expect(screen.getByText('45.723.174/0001-10')).toBeOnTheScreen();
