@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { changesOf } from './engine/changes';
-import { BROKEN_OFF, ON_ITS_WAY, type Progress, UNFINISHED, useProgress } from './progress';
+import { BROKEN_OFF, type Progress, UNFINISHED, useProgress } from './progress';
 
 /** What is added or replaced; as a function where it depends on what is there by then. */
 export type Part<Data> = Partial<Data> | ((data: Data) => Partial<Data>);
@@ -141,16 +141,13 @@ export function useEndOfDraft(draft: Pick<Draft<object>, 'begin'> | undefined) {
 
 interface GiveUpProps {
   draft: Pick<Draft<object>, 'isBegun' | 'begin' | 'progress'>;
-  /** All of it is being sent, by what holds no screen. */
-  isOnItsWay?: boolean;
 }
 
 /** Stands on the first screen of a draft: who leaves that one loses the draft, and is asked. */
-export function GiveUp({ draft: { isBegun, begin, progress }, isOnItsWay }: GiveUpProps) {
+export function GiveUp({ draft: { isBegun, begin, progress } }: GiveUpProps) {
   const [begun] = progress.begun;
   const [stage] = progress.stage;
-  const unsent = begun ? BROKEN_OFF : UNFINISHED;
-  const texts = isOnItsWay ? ON_ITS_WAY : unsent;
+  const texts = begun ? BROKEN_OFF : UNFINISHED;
   // The screen that sends it can't be left.
   return <ConfirmLeave {...texts} asks={isBegun && !stage} onLeave={() => begin()} />;
 }

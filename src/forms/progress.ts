@@ -26,14 +26,6 @@ export const UNFINISHED = {
   confirmLabel: 'Sim, sair',
 };
 
-/** Asks who leaves before it is known whether a sending arrives. */
-export const ON_ITS_WAY = {
-  title: 'Deseja sair?',
-  message:
-    'O envio ainda não terminou. Se ele falhar depois que você sair, o que preencheu será perdido. Deseja sair mesmo assim?',
-  confirmLabel: 'Sim, sair',
-};
-
 /** Asks who leaves after a sending broke off. What they wrote has arrived by then. */
 export const BROKEN_OFF = {
   title: 'Envio incompleto',

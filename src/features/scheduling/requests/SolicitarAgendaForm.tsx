@@ -6,6 +6,7 @@ import { usePermission } from '@/core/permissions';
 import { GiveUp } from '@/forms/draft';
 import { Form, type FormHandle, type Rule } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
+import { HoldScreen } from '@/ui/kit/HoldScreen';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { searchIn, searchInCity } from '../searchIn';
 import { areOnTheirWay, usePedidos } from './draft';
@@ -31,6 +32,7 @@ export function SolicitarAgendaForm() {
   const byName = usePermission(F.FUNC_AGENDA_ONLINE_NOME_MEDICO);
   const isInView = useInView();
   const pedidos = usePedidos();
+  const isOnItsWay = areOnTheirWay(pedidos.data);
   const form = useRef<FormHandle>(null);
   const [cartao, setCartao] = useState(params.cartao);
   const [picked, setPicked] = useState<CidadeAgenda>();
@@ -110,7 +112,8 @@ export function SolicitarAgendaForm() {
           loading: especialidades.isLoading || (picked && cidades.isLoading),
         }}
       />
-      <GiveUp draft={pedidos} isOnItsWay={areOnTheirWay(pedidos.data)} />
+      <GiveUp draft={{ ...pedidos, isBegun: pedidos.isBegun && !isOnItsWay }} />
+      <HoldScreen mayLeave when={pedidos.isBegun && isOnItsWay} />
     </Content>
   );
 }

@@ -46,6 +46,6 @@ export function usePedido(cartao: string) {
   };
 }
 
-/** Nothing else is begun: whoever leaves now loses it only if it fails. */
+/** Nothing else is begun, and how they end is told wherever the member is. */
 export const areOnTheirWay = (pedidos: Each<Pedido>) =>
   Object.values(pedidos).every((pedido) => !pedido || !nextOf(pedido));

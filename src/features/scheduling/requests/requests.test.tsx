@@ -10,6 +10,7 @@ import {
   holdAnswers,
   isAt,
   loseAnswer,
+  open,
   phone,
   press,
   pressBeside,
@@ -287,30 +288,24 @@ describe('sending', () => {
   });
 
   it('asks a doctor once who is pressed for again while the first press hangs, and another one too', async () => {
-    const leavesAsked = async (question: RegExp) => {
-      await press('Voltar');
-      await press('Voltar');
-      await screen.findByText(question);
-      await press('Cancelar');
-      await press('BUSCAR');
-    };
     const again = async () => {
       await press('SOLICITAR AGENDA');
       await press('ENVIAR');
     };
 
     const release = await askSlowly('cadastrarAtendimento');
-    await leavesAsked(/O envio ainda não terminou/);
+    await press('Voltar');
+    await press('BUSCAR');
     const releaseLater = holdAnswers(/gravaBeneficiario/);
     await again();
-    await leavesAsked(/O envio ainda não terminou/);
+    await press('Voltar');
+    await press('BUSCAR');
     await press(/^Clara Nogueira/);
     await press(/^Lívia Tavares/);
     await again();
     await waitFor(() => expect(sent('gravaBeneficiario')).toHaveLength(2));
     await release();
     await press('OK');
-    await leavesAsked(/O envio ainda não terminou/);
     await releaseLater();
     await press('OK');
 
@@ -391,6 +386,16 @@ describe('sending', () => {
         { cdBeneficiario: RUI, txComentario: 'Febre' },
       ]),
     );
+  });
+
+  it('holds who leaves while it is on its way, and says so no longer than that', async () => {
+    const release = await askSlowly('cadastrarAtendimento');
+    const isSaid = () => toasts().some((text) => text.startsWith('O envio ainda não terminou'));
+    await open('Home');
+    expect([isSaid(), currentRoute().name]).toEqual([true, 'SolicitarAgendaSelecao']);
+    await release();
+    await screen.findByText('Solicitação de agenda enviada!');
+    expect(isSaid()).toBe(false);
   });
 
   it('that fails after the member has gone on takes them nowhere', async () => {
