@@ -21,6 +21,9 @@ interface Follow<Args extends unknown[], T> {
   failed?: (error: ApiError, ...args: Args) => unknown;
 }
 
+/** The last failure of each service: the next try may be made on a screen that is opened anew. */
+const failures = new WeakMap<object, { told: ToastMessage[]; isInView: () => boolean }>();
+
 /**
  * What a button that sends, saves or deletes does. A second press while the first is on its way is
  * ignored; the button is busy until everything has ended; a failure that nobody showed is a toast.
@@ -55,12 +58,15 @@ export function usePress<Args extends unknown[], T>(
     isRunning.current = true;
     setBusy(true);
     // What failed at the last try may be right by now.
-    for (const { id } of complaints.current) dispatch(removeToast(id));
+    const last = failures.get(call);
+    const left = last?.isInView() ? [] : (last?.told ?? []);
+    for (const { id } of [...complaints.current, ...left]) dispatch(removeToast(id));
     const { toast: before } = getState();
     const end = await attempt(() => run(args));
     if (!end.ok) tell(end);
     // Its service may have said why beside what the client tells.
     complaints.current = end.ok ? [] : getState().toast.filter((each) => !before.includes(each));
+    failures.set(call, { told: complaints.current, isInView });
     isRunning.current = false;
     setBusy(false);
   }

@@ -464,7 +464,7 @@ describe('the confirmation', () => {
     expect(['Este horário já passou.', 'Agendamento Realizado!'].map(has)).toEqual([true, false]);
   });
 
-  test('fails in a toast for who has left while the history was looked into', async () => {
+  test('fails in a toast for who has left, which a second try takes back', async () => {
     await openAgenda('ANA LIMA');
     await take('15 março 2027, 08:45');
     const release = holdAnswers(/historico/);
@@ -474,6 +474,10 @@ describe('the confirmation', () => {
     await release();
     await waitFor(() => expect(toasts()).toHaveLength(1));
     expect(currentRoute().name).toBe('AgendaHorarios');
+    await press('AGENDAR');
+    await press('CONFIRMAR AGENDAMENTO');
+    await see('Agendamento Realizado!');
+    expect(toasts()).toEqual([]);
   });
 
   test('leaves the old time on no screen when the member went back before the answer', async () => {
