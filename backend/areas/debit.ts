@@ -4,6 +4,7 @@ import type { Member } from '../member';
 import type { Cartao } from '../record';
 import { asMember, type MemberCall, type Resource } from '../router';
 import { ACCOUNT, type Account, bankNamed, banks } from '../seeds/banks';
+import { planBegan } from '../seeds/register';
 import { withoutAccents } from '../texts';
 import type { World } from '../world';
 
@@ -63,10 +64,11 @@ const ownCard = ({ record: { cartoes, usuario } }: Member) =>
 function requests(member: Member, now: Date) {
   const kept: { change?: Asked<Account>; debit?: Asked<Debit> } = {};
   if (ownCard(member)?.formaPagamento === 'DEBITO_CONTA') {
-    const { nome, cpf } = member.record.usuario;
+    const { usuario } = member.record;
+    const { nome, cpf } = usuario;
     const documento = cpf.replace(/(...)(...)(...)/, '$1.$2.$3-');
     const holder = { nomeTitular: withoutAccents(nome), tipoDocumento: 'CPF', documento };
-    kept.debit = asked({ ...ACCOUNT, ...holder, dia: 10 }, daysFrom(now, -2200));
+    kept.debit = asked({ ...ACCOUNT, ...holder, dia: 10 }, planBegan(usuario.cartao, now));
   }
   if (member.id === DEBORA)
     kept.change = asked({ instituicao: '033', agencia: '4321', conta: '98760' }, daysFrom(now, -3));

@@ -2,7 +2,7 @@ import { brDay, daysFrom } from '../dates';
 import type { Cartao } from '../record';
 
 const BIRTH = 'Parto a termo';
-export const IMAGING = 'Exames de alta complexidade';
+const IMAGING = 'Exames de alta complexidade';
 const SURGERY = 'Cirurgias e internações';
 
 type Row = [evento: string, descricao: string, price: number, cobertura?: string];
@@ -59,7 +59,7 @@ export function shareOf({ numero, titular, tipoCartao }: Partial<Cartao>) {
 export const EVERYDAY = ['10101012', '10101039', '40304361', '50000160'];
 
 /** Days from the first on which the plan covers them. */
-export const WAITS = { [IMAGING]: 180, [SURGERY]: 180, [BIRTH]: 300 };
+const WAITS = { [IMAGING]: 180, [SURGERY]: 180, [BIRTH]: 300 };
 
 /** What somebody still waits for; stays in hospital may have joined their plan later. */
 export const waitsOf = (began: Date, inHospital: Date, now: Date) =>

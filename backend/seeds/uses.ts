@@ -1,6 +1,6 @@
 // What the providers billed for each card, made by rule: the same card and month give the same uses.
-import { brDay, daysFrom } from '../dates';
-import { IMAGING, listed, shareOf, WAITS } from './procedures';
+import { brDay } from '../dates';
+import { listed, shareOf } from './procedures';
 import { enrolled, planBegan } from './register';
 
 /** "YYYYMM" */
@@ -45,6 +45,7 @@ const VISITS = [
   use('Consultas', '10101039', HOSPITAL),
 ];
 
+/** Among them nothing that a new plan makes one wait for. */
 const EVERYDAY = [
   ...VISITS,
   BLOOD,
@@ -52,13 +53,10 @@ const EVERYDAY = [
   use('Exames', '40301605', LABORATORY),
   use('Exames', '40805026', CLINIC),
   use('Exames', '40901122', CLINIC),
-  use('Exames', '41101014', HOSPITAL),
+  use('Exames', '40901203', HOSPITAL),
   use('Terapias', '50000160', CLINIC, 5),
   use('Terapias', '50000470', CLINIC, 4),
 ];
-
-/** Nobody uses what they still had to wait for. */
-const WITHOUT_WAIT = EVERYDAY.filter(({ about }) => !listed(about.evento)?.cobertura);
 
 const supply = (evento: string, most: number, ...item: Item) =>
   use('Materiais e medicamentos', evento, HOSPITAL, most, item);
@@ -98,11 +96,9 @@ function usesOf(card: string, monthsAgo: number, now: Date) {
   const usual = monthsAgo < BUSY_MONTHS ? 4 + roll(6) : roll(8);
   const isNow = monthsAgo === 0 && !isStay;
   const share = shareOf({ numero: card, ...enrolled(card).cartao });
-  const hasWaited = billed >= daysFrom(planBegan(card, now), WAITS[IMAGING]);
 
   const uses = Array.from({ length: isStay ? LONG_STAY.entries : usual }, (_, index) => {
-    const others = hasWaited ? EVERYDAY : WITHOUT_WAIT;
-    const choice = isStay ? IN_HOSPITAL : index === 0 ? VISITS : others;
+    const choice = isStay ? IN_HOSPITAL : index === 0 ? VISITS : EVERYDAY;
     const rolled = choice[roll(choice.length)] as (typeof choice)[number];
     const { about, price, most } = (isNow && LATEST[index]) || rolled;
     const quantidade = 1 + roll(most);
