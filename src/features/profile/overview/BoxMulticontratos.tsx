@@ -60,7 +60,9 @@ export function BoxMulticontratos() {
 }
 
 function Names({ cartao }: { cartao: Cartao }) {
-  const nomes = useAppSelector(({ beneficiario }) => nomesDoContrato(cartao, beneficiario));
+  const nomes = useAppSelector(({ beneficiario, contratos }) =>
+    nomesDoContrato(cartao, beneficiario, contratos),
+  );
   return (
     <View style={styles.line}>
       <svgIcons.IconUsuarios />

@@ -1,12 +1,24 @@
-import { type Beneficiario, type Cartao, nameOf } from '@/core/member';
+import { type Beneficiario, type Cartao, type Contrato, nameOf } from '@/core/member';
+import { UserFirstName } from '@/ui/kit/Avatar';
 import { nesseContrato } from '../contracts/nesseContrato';
 
 /** Who is on the contract of the member's own card: "Você, Rui e João estão nesse contrato". */
-export function nomesDoContrato(own: Cartao, { cartoes, usuario }: Beneficiario) {
-  const together = cartoes?.filter(({ contrato }) => contrato === own.contrato);
-  return nesseContrato(
-    together?.map((cartao) =>
+export function nomesDoContrato(
+  own: Cartao,
+  { cartoes, usuario }: Beneficiario,
+  contratos: Pick<Contrato, 'contrato' | 'nomesVinculados'>[] = [],
+) {
+  const together = cartoes?.filter(({ contrato }) => contrato === own.contrato) ?? [];
+  const held = together.flatMap(({ nome, nomeSocial }) => [nome, nomeSocial].map(UserFirstName));
+  // Somebody's card may not be open to the member.
+  const others = contratos
+    .filter(({ contrato }) => contrato === own.contrato)
+    .flatMap(({ nomesVinculados }) => nomesVinculados ?? [])
+    .filter((nome) => !held.includes(UserFirstName(nome)));
+  return nesseContrato([
+    ...together.map((cartao) =>
       cartao.numero === own.numero ? 'Você' : nameOf(cartao) || nameOf(usuario),
     ),
-  );
+    ...others,
+  ]);
 }
