@@ -3,6 +3,7 @@ import { useBackPress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { alerts } from '@/platform/alerts';
 import { useGoBack } from '@/ui/kit/useGoBack';
+import { useHoldBeneath } from '@/ui/kit/useHoldBeneath';
 import { BROKEN_OFF } from '../progress';
 
 const LEAVE = 1;
@@ -48,6 +49,8 @@ export function useLeaveWithPhotos(
   }
 
   useBackPress(leave);
+  // The draft that the others go with asks for itself.
+  useHoldBeneath(hasPhotos && !onLeave, leave, { inView: true });
   // An iPhone's swipe from the edge would pass the question by.
   useEffect(() => navigation.setOptions({ gestureEnabled: !hasPhotos }), [navigation, hasPhotos]);
   return leave;

@@ -8,9 +8,14 @@ type Removal = { action: NavigationAction };
 
 /**
  * Holds back what would close this screen while others cover it, such as the way home, which closes
- * them all. Its page comes forward, and `held` hears of it.
+ * them all; `inView` also holds back that one where none does. Its page comes forward, and `held`
+ * hears of it.
  */
-export function useHoldBeneath(holds: boolean, held?: (action: NavigationAction) => unknown) {
+export function useHoldBeneath(
+  holds: boolean,
+  held?: (action: NavigationAction) => unknown,
+  { inView = false } = {},
+) {
   const navigation = useNavigation();
   const { key } = useRoute();
   const isCovered = useIsCovered();
@@ -20,7 +25,7 @@ export function useHoldBeneath(holds: boolean, held?: (action: NavigationAction)
     const { action } = event.data;
     // What was entered for one contract is nothing to another, though nobody has been asked.
     const isCleared = action.type === 'RESET' || !isTheirs();
-    if (!holds || !isCovered || isCleared) return;
+    if (!holds || isCleared || !(isCovered || inView)) return;
     if (!bringForward(navigation, key, { closes: true }) && !leadsHome(action)) return;
     event.preventDefault();
     void held?.(action);

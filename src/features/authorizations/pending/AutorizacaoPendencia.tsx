@@ -10,7 +10,6 @@ import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { Message } from '@/ui/kit/Message';
-import { useHoldBeneath } from '@/ui/kit/useHoldBeneath';
 import { space } from '@/ui/theme';
 import type { AutorizacaoRoutes } from '../routes';
 import { type EnvioPendencia, getFoto, getPendencia, postUploadPendencia } from '../services';
@@ -49,7 +48,6 @@ export function AutorizacaoPendencia() {
   });
   const isBegun = hasPhotos && !isSafe;
   const leave = useLeaveWithPhotos(isBegun, { isBrokenOff: unfinished !== undefined });
-  useHoldBeneath(isBegun, leave);
 
   const sendPhotos = () =>
     send(

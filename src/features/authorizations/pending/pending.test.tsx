@@ -128,13 +128,15 @@ it('takes no photos for an item that is settled, and hears of what has changed s
   expect(screen.queryByText(/Atualização/)).toBeNull();
 });
 
-it('asks before the way home closes photos beneath another page', async () => {
+it.each([
+  ['in view', ['Home']],
+  ['beneath another page', ['NoticiasPage', 'Home']],
+])('asks before the way home closes photos %s', async (_, pages) => {
   await renderApp('Autorizacao', { as: 'marina' });
   await press(/5002/);
   await press(/Laudo médico/);
   await photograph(1);
-  for (const page of ['NoticiasPage', 'Home'])
-    await act(async () => phone.emit('push.onOpened', { page }));
+  for (const page of pages) await act(async () => phone.emit('push.onOpened', { page }));
   await isAt('AutorizacaoPendencia');
   await press('Cancelar');
   await screen.findByLabelText(/^Remover/);

@@ -38,7 +38,7 @@ export function SolicitacaoReembolsoAnexo() {
   const [dialog, setDialog] = useState<'offline' | 'question' | 'sent'>();
   const [sent, setSent] = useState<{ id: IdSolicitacao; comprovante?: Comprovante }>();
 
-  const { send, isSending, unfinished, arrived, notice, uploader } = useSending({
+  const { send, isSending, isSafe, unfinished, arrived, notice, uploader } = useSending({
     draft,
     create: postEnviarSolicitacao,
     upload: postUploadFotoSolicitacao,
@@ -51,7 +51,7 @@ export function SolicitacaoReembolsoAnexo() {
     },
   });
   // What was sent in part goes on with the same files, so these outlast a step back.
-  const leave = useLeaveWithPhotos(anexos.length > 0 && !unfinished && !isSending, {
+  const leave = useLeaveWithPhotos(anexos.length > 0 && !unfinished && !isSafe, {
     onLeave: () => draft.put({ anexos: [] }),
   });
 

@@ -3,7 +3,6 @@ import { useParams } from '@/core/navigation';
 import { useLeaveWithPhotos } from '@/forms/attachments/useLeaveWithPhotos';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
-import { useHoldBeneath } from '@/ui/kit/useHoldBeneath';
 import { Text } from '@/ui/Text';
 import { CamposAnexos, type CamposAnexosHandle } from '../../attachments/CamposAnexos';
 import type { DocumentoComFotos } from '../../attachments/documentos';
@@ -38,7 +37,6 @@ export function AnexarDocumentosIntegracao() {
   });
   const isBegun = documentos.length > 0 && !envio.isSafe;
   const leave = useLeaveWithPhotos(isBegun);
-  useHoldBeneath(isBegun, leave);
 
   function sendAll() {
     // In the order of the photos. A document's id is the place of its detail.

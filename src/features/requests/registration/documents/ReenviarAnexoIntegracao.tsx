@@ -7,7 +7,6 @@ import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { Message } from '@/ui/kit/Message';
-import { useHoldBeneath } from '@/ui/kit/useHoldBeneath';
 import { Text } from '@/ui/Text';
 import type { AlteracaoCadastralRoutes } from '../routes';
 import { reenviarAnexoIntegracao } from '../services';
@@ -32,7 +31,6 @@ export function ReenviarAnexoIntegracao() {
   );
   const isBegun = hasFotos && !envio.isSafe;
   const leave = useLeaveWithPhotos(isBegun);
-  useHoldBeneath(isBegun, leave);
 
   return (
     <Content contentContainerStyle={styles.content} onBackPress={leave} title={TITLE}>
