@@ -1,5 +1,6 @@
 import {
   type ChangeOptions,
+  keepAsker,
   type LookUp,
   newIn,
   type Outcome,
@@ -35,19 +36,22 @@ export async function postAnexo<T>(
   isLast: boolean,
   { part = 'foto', fields = [], first, clientConfig, ...options }: Envio<T>,
 ) {
+  const ask = keepAsker();
   const data = new FormData();
   const texts = [['envioConcluido', String(isLast)] as const, ...fields];
   for (const [name, value] of texts) if (name === first) data.append(name, value);
   data.append(part, await files.forUpload(file));
   for (const [name, value] of texts) if (name !== first) data.append(name, value);
-  return request<Received<T>>('POST', target, {
-    // Only the answer to the last file has something to say, and not for every request.
-    expects: 'nothing',
-    ...options,
-    data,
-    same: [file.uri, ...texts],
-    clientConfig: { timeout: UPLOAD_TIMEOUT, ...clientConfig },
-  });
+  return ask(() =>
+    request<Received<T>>('POST', target, {
+      // Only the answer to the last file has something to say, and not for every request.
+      expects: 'nothing',
+      ...options,
+      data,
+      same: [file.uri, ...texts],
+      clientConfig: { timeout: UPLOAD_TIMEOUT, ...clientConfig },
+    }),
+  );
 }
 
 /**

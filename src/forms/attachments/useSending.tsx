@@ -6,6 +6,7 @@ import {
   attempt,
   failure,
   isFailureInView,
+  keepAsker,
   type Outcome,
   type Service,
   success,
@@ -106,6 +107,7 @@ export function useSending<Body, Owner, Answer, End = Answer>({
     body: Body,
     files: ArquivoAnexo[],
   ): Promise<Outcome<{ owner: Owner; answer: End | undefined }>> {
+    const ask = keepAsker();
     const isAgain = begun && isEqual(begun.body, body);
     const made = isAgain ? success(begun.owner as Owner) : await create(body);
     if (!made.ok) return made;
@@ -113,7 +115,7 @@ export function useSending<Body, Owner, Answer, End = Answer>({
     setBegun({ body, owner, entries: entriesNow.current });
 
     const conclude = finish && (() => finish(owner, body));
-    const last = files.length ? await sendFiles(files, owner, conclude) : await conclude?.();
+    const last = await ask(() => (files.length ? sendFiles(files, owner, conclude) : conclude?.()));
     hide();
     if (last && !last.ok) {
       if (files.length && !last.dropped && isUnseen())

@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
-import { attempt, type Failure, type Outcome, success, tell } from '@/core/http';
+import { attempt, type Failure, keepAsker, type Outcome, success, tell } from '@/core/http';
 import { whileMemberStays } from '@/core/session';
 import { clock } from '@/platform/clock';
 import type { Arrived, Progress } from '../progress';
@@ -52,10 +52,11 @@ export function useUploads(marksLast: boolean, kept?: Progress['arrived']) {
     let outcome: Outcome<T | End | undefined> = success(undefined);
 
     const dropForFormer = whileMemberStays();
+    const ask = keepAsker();
     const take = <Answer>(step: () => Promise<Outcome<Answer>>) =>
       attempt(async () => {
         dropForFormer();
-        return step();
+        return ask(step);
       });
 
     function breakOff(failure: Failure) {

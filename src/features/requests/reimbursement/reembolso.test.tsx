@@ -118,6 +118,21 @@ it('is told of to who has gone on, and never called lost on the way home', async
   expect(screen.queryByText('Deseja sair?')).toBeNull();
 });
 
+it('tells who has gone on of a file that fails, and takes them nowhere', async () => {
+  await openList();
+  await fillIn();
+  await press('CONTINUAR');
+  await attach('recibo.pdf');
+  const release = holdAnswers(/reembolsos$/, 1);
+  await send();
+  await waitFor(() => expect(created()).toHaveLength(1));
+  await act(async () => phone.emit('push.onOpened', { page: 'NoticiasPage' }));
+  backend.answer({ method: 'POST', path: `${REEMBOLSOS}/{id}`, status: 500 });
+  await release();
+  await waitFor(() => expect(toasts()).toContain('Nem todos os seus anexos foram enviados.'), SLOW);
+  await isAt('Noticias');
+});
+
 describe('the list', () => {
   it('shows the requests of a card by day, with what each situation means', async () => {
     const at = (dataSolicitacao: string, more: object) => ({ dataSolicitacao, ...more });
