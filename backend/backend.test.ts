@@ -355,6 +355,18 @@ describe('one fact has one value everywhere:', () => {
 
     expect(paid.map(({ contrato }: Bill) => contrato.numero)).toContain('222');
 
+    const invoice = `${B}/boletos/detalhamento/boleto/${MARINA}/${settled[0].doc}`;
+    const charged: { valor: number; competenciaUtilizacao?: string }[] = (
+      await marina.get(invoice)
+    ).data.beneficiarios
+      .flatMap(({ detalhes }: { detalhes: object[] }) => detalhes)
+      .filter((line: object) => 'competenciaUtilizacao' in line);
+    const month = charged[0]?.competenciaUtilizacao;
+    const { total: used } = (
+      await marina.get(`${B}/beneficiarios/${MARINA}/coparticipacao/${month}`)
+    ).data;
+    expect(charged.reduce((sum, { valor }) => sum + valor, 0)).toBeCloseTo(used);
+
     const [own] = tax;
     const asked = (await marina.get(`${B}/reembolsos/${MARINA}`)).data;
     expect(own.reembolso).toHaveLength(3);

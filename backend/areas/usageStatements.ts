@@ -4,8 +4,9 @@ import { money } from '../money';
 import { pdf } from '../pdf';
 import type { Cartao } from '../record';
 import { asMember, type MemberCall, type Resource } from '../router';
-import { familyOf, planBegan } from '../seeds/register';
+import { cardOf as cardFrom, familyOf, planBegan } from '../seeds/register';
 import { type Use, usesBetween } from '../seeds/uses';
+import { inCareOf } from './family';
 
 const CARD = '/beneficiario/app/v1/beneficiarios/{cartao}';
 
@@ -36,11 +37,15 @@ const totalsOf = (uses: Use[]) =>
     };
   });
 
-/** What the family is charged; an additional card is somebody else's contract. */
+/** What is charged for whom the member answers for, whether or not they hold the card. */
 function coPayments(call: MemberCall<'cartao' | 'periodo'>) {
   const holder = cardOf(call);
   const periodo = month(call.params.periodo);
-  const family = call.member.record.cartoes.filter(({ adicional }) => !adicional);
+  const { cartoes } = call.member.record;
+  const family = inCareOf(call.member).map(
+    (person) =>
+      cartoes.find(({ numero }) => numero === person.numero) ?? cardFrom(person, call.world.now()),
+  );
   const lancamentos = family
     .flatMap(({ numero, nome }) =>
       usesBetween(numero, periodo, periodo, call.world.now())
