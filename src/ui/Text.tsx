@@ -33,7 +33,7 @@ export function Text({ look = 'body', size, color, weight, style, children, ...r
  * Old registers pad a text to the width of its column, which would tear a sentence apart and stretch
  * a tag. Two blanks may be a text's own.
  */
-const unpadded = (part: ReactNode) =>
+export const unpadded = (part: ReactNode) =>
   typeof part === 'string' && part.includes('   ')
     ? part.replace(/(\S) {3,}(?=[,.;:?!)"]|$)/g, '$1').replace(/(\S) {3,}/g, '$1 ')
     : part;

@@ -2,7 +2,7 @@ import type { Maybe } from '@/core/maybe';
 import { digitsOf } from './texts';
 
 /** 0800 and its like have no area code: "0800 123 4567". */
-const NATIONAL = /^(0\d00)(\d{2,3})(\d{4})$/;
+const NATIONAL = /^(0[1-9]00)(\d{2,3})(\d{4})$/;
 
 /**
  * The country's code, as phones and other apps write it before a number. It is an area code too: then

@@ -88,3 +88,13 @@ test.each<[string, object, Errors]>([
 ])('%s', (_, values, errors) => {
   expect(check(values)).toEqual(errors);
 });
+
+test('zeros on file are no phone: they may stay, but for where one is needed', () => {
+  const campos = [
+    { type: 'any-phone', field: 'fixo' },
+    { type: 'any-phone', field: { name: 'celular', required: true } },
+  ] as const;
+  const stored = { fixo: '00000000', celular: '0' };
+  expect(createValidationSchema(campos)(stored, stored)).toEqual({ celular: REQUIRED });
+  expect(createValidationSchema(campos)(stored)).toMatchObject({ fixo: 'Número inválido!' });
+});

@@ -10,6 +10,7 @@ import {
   validatePis,
 } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
+import { isGiven } from '@/core/util/contact';
 import type { TextType } from '../textTypes';
 import type { Values } from './values';
 
@@ -48,11 +49,10 @@ const digitsRule = (message: string, accepts: (digits: string) => boolean, read 
 
 function phoneRule(accepts: (digits: string) => boolean): Rule {
   const judge = digitsRule('Número inválido!', accepts, phoneDigits);
-  // A stored 0800 number may stay, though none can be entered.
+  // Neither can be entered, but a stored 0800 number may stay, and zeros that stand for none.
+  const mayStay = (value: unknown) => isNationalPhone(value) || !isGiven(String(value));
   return (value, values, stored) =>
-    isNationalPhone(value) && digitsOf(value) === digitsOf(stored)
-      ? undefined
-      : judge(value, values);
+    mayStay(value) && digitsOf(value) === digitsOf(stored) ? undefined : judge(value, values);
 }
 
 const EMAIL = /^[\w.!#$%&'*+/=?^`{|}~-]+@[a-z\d-]+(\.[a-z\d-]+)+$/i;

@@ -1,4 +1,5 @@
 import { digitsOf } from '@/core/format';
+import { isGiven } from '@/core/util/contact';
 import { inputProps } from '../inputProps';
 import { isTextType } from '../textTypes';
 import { type Campo, fieldName, type Leaf, leaves, type TipoCampo } from './campo';
@@ -14,6 +15,7 @@ function isFilled(type: TipoCampo, value: unknown) {
   if (isTextType(type)) {
     const shown = inputProps(type).mask ? digitsOf(value) : String(value ?? '');
     if (shown.trim() === '') return false;
+    if (type.endsWith('phone') && !isGiven(String(value))) return false;
   }
   return !isMissing(value) && (type !== 'real' || Number(value) > 0);
 }

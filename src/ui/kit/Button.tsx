@@ -9,7 +9,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, type IconProps } from '../icons/Icon';
 import { ButtonsTextStyleGuide, hitSlop as smallTarget, TextUppercase } from '../styleGuide';
-import { Text } from '../Text';
+import { Text, unpadded } from '../Text';
 import { colors, row, space } from '../theme';
 import { ButtonStyle, type ButtonType, DefaultStyles } from './ButtonStyle';
 import { FixedBottom } from './FixedBottom';
@@ -120,7 +120,7 @@ export function Button({
               labelSize ? { fontSize: labelSize } : undefined,
             ]}
           >
-            {label}
+            {unpadded(label)}
           </NativeText>
         ) : null}
         {rightIcon && icon(rightIcon)}
