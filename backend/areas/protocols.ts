@@ -13,12 +13,12 @@ import {
 
 const P = '/beneficiario/app/v2/manifestacoes';
 
-const byCard = () => new Map<string, Protocol[]>();
+const contactsByCard = () => new Map<string, Protocol[]>();
 
 /** The newest first. Add in front. */
 export function protocolsOf(call: MemberCall, numero: string | undefined) {
   const card = cardOf(call, numero, 'MAN-1').numero;
-  const cards = call.world.shared(byCard);
+  const cards = call.world.shared(contactsByCard);
   const protocols = cards.get(card) ?? seedProtocols(card, call.world.now());
   cards.set(card, protocols);
   return protocols;

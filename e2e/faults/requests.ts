@@ -70,7 +70,7 @@ export const MAY_GROW = [
   // As long as no office was asked, it is not a request yet.
   /appointmentRequests$/,
   // Nothing tells whether these have arrived. The member reads so, and may well send them again.
-  /contactsOf$/,
+  /contactsByCard/,
   /noInterest\/interests$/,
 ];
 
