@@ -371,20 +371,28 @@ describe('a change whose answer is lost', () => {
     expect([sent(), toasts()]).toEqual([2, []]);
   });
 
+  const YES = { status: 200, body: {} };
+  const NO = { status: 422, body: { errorCode: 'GEN-9', errorMessage: 'Não' } };
   it.each([
-    ['lost', { drop: true }, 200, DROPPED],
-    ['late', { status: 200, body: { isOn: true } }, 200, DROPPED],
-    ['late, and the last refused', { status: 200, body: { isOn: true } }, 422, { ok: true }],
-  ])('ends as it was pressed last: the first answer is %s', async (_, answered, status, end) => {
-    const press = (isOn: boolean) =>
-      apiClient.post('x/y', { data: { isOn }, ifLost: 'again', sets: 'a switch' });
-    const body = { errorCode: 'GEN-9', errorMessage: 'Não' };
-    backend.answer({ method: 'POST', path: 'x/y', delay: 50, ...answered });
-    backend.answer({ method: 'POST', path: 'x/y', delay: 100, status, body });
-    const first = press(true);
-    expect((await press(false)).ok).toBe(status === 200);
-    expect(await first).toMatchObject(end);
-    expect(sent()).toBe(2);
+    ['the answers come in order', [YES, 50], [YES, 100], [1, 2]],
+    // The first press may have reached the back end after the second.
+    ['the first answer comes last', [YES, 100], [YES, 50], [1, 2, 2]],
+    ['the first answer is lost', [{ drop: true }, 50], [YES, 100], [1, 2, 2]],
+    ['the last press is refused', [YES, 50], [NO, 100], [1, 2]],
+    ['one between is refused', [YES, 100], [NO, 20], [YES, 50], [1, 2, 3, 3]],
+  ])('ends as it was pressed last where %s', async (_, ...all) => {
+    const wanted = all.pop();
+    const answers = all as [object, number][];
+    for (const [how, delay] of answers)
+      backend.answer({ method: 'POST', path: 'x/y', delay, ...how });
+    const presses = answers.map((_, turn) =>
+      apiClient.post('x/y', { data: { press: turn + 1 }, ifLost: 'again', sets: 'a switch' }),
+    );
+    const isTaken = answers.at(-1)?.[0] === YES;
+    expect(await presses.at(-1)).toMatchObject({ ok: isTaken });
+    expect(await presses[0]).toMatchObject(isTaken ? DROPPED : { ok: true });
+    const bodies = requests('x/y').map(({ body }) => body);
+    expect(bodies).toEqual((wanted as number[]).map((press) => ({ press })));
   });
 
   it('is told to be unknown where nothing can be asked', async () => {

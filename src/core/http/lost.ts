@@ -136,25 +136,49 @@ export function sendOnce<T>(change: Change<T>): Promise<Fate<T>> {
   return fate;
 }
 
+/** A press on what can be set back and forth. */
 interface Press {
-  next?: Promise<Fate<unknown>>;
+  send: () => Promise<unknown>;
+  isTaken: Promise<boolean>;
+  /** Its yes is here. */
+  isHeard?: boolean;
+  next?: Press;
 }
 
-/** The last press on each thing that can be set back and forth. */
+/** The last press on each such thing. */
 const lastPresses = new WeakMap<object, Map<string, Press>>();
 
-/** Once a later press was taken, an earlier one is neither sent again nor told of. */
+const laterThan = ({ next }: Press): Press[] => (next ? [next, ...laterThan(next)] : []);
+
+/** The last one that is taken, once those on their way have ended. */
+async function takenAfter({ next }: Press): Promise<Press | undefined> {
+  if (!next) return undefined;
+  const isTaken = await next.isTaken;
+  return (await takenAfter(next)) ?? (isTaken ? next : undefined);
+}
+
+/**
+ * Once a later press is taken, an earlier one is neither sent again nor told of. It may have arrived
+ * after that one, which then goes out once more.
+ */
 function setLast<T>({ send, ...change }: Change<T>, thing: string) {
   const own = of(lastPresses, memberIdentity());
-  const press: Press = {};
+  const press: Press = { send, isTaken: Promise.resolve(false) };
   async function sendUnlessOver() {
     const outcome = await send();
-    if ((await press.next)?.outcome.ok) throw new Dropped();
-    return outcome;
+    const isInOrder = !isInDoubt(outcome) && !laterThan(press).some(({ isHeard }) => isHeard);
+    const last = await takenAfter(press);
+    if (!last) return outcome;
+    if (!isInOrder) await last.send();
+    throw new Dropped();
   }
   const fate = findOut({ ...change, send: sendUnlessOver }, generateUniqueKey());
+  press.isTaken = fate.then(
+    ({ outcome }) => (press.isHeard = outcome.ok),
+    () => false,
+  );
   const former = own.get(thing);
-  if (former) former.next = fate;
+  if (former) former.next = press;
   own.set(thing, press);
   return fate;
 }
