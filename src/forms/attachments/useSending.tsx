@@ -184,7 +184,7 @@ export function useSending<Body, Owner, Answer, End = Answer>({
     uploader: (
       <>
         <UploadDialog {...state} />
-        <HoldScreen mayLeave when={isHeld} />
+        <HoldScreen isSending when={isHeld} />
       </>
     ),
   };

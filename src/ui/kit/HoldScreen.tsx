@@ -7,15 +7,15 @@ import { removeToast } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { useHoldBeneath } from './useHoldBeneath';
 
-const STILL_SENDING =
-  'O envio ainda não terminou. Se quiser sair mesmo assim, volte de novo: avisaremos como terminou.';
+const STILL_SENDING = 'O envio ainda não terminou.';
+const WAIT = `${STILL_SENDING} Aguarde um instante.`;
+const INSIST = `${STILL_SENDING} Se quiser sair mesmo assim, volte de novo: avisaremos como terminou.`;
 
 interface HoldScreenProps {
   when: boolean;
-  /**
-   * How it ends is told wherever the member is. So who hears why they are held, and insists, may go:
-   * on a dead line it takes minutes, and they may need their card.
-   */
+  /** Something is being sent: who wants away hears so. */
+  isSending?: boolean;
+  /** Who insists may go: how it ends is told wherever they are, and nothing else is lost with it. */
   mayLeave?: boolean;
 }
 
@@ -23,7 +23,7 @@ interface HoldScreenProps {
  * Keeps its screen open, without a question, while something is on its way whose outcome must be
  * seen; the way home leads back to it. `ConfirmLeave` asks where something would be lost.
  */
-export function HoldScreen({ when, mayLeave = false }: HoldScreenProps) {
+export function HoldScreen({ when, mayLeave = false, isSending = mayLeave }: HoldScreenProps) {
   const navigation = useNavigation();
   const isCovered = useIsCovered();
   const isTheirs = useIsTheirs();
@@ -31,9 +31,9 @@ export function HoldScreen({ when, mayLeave = false }: HoldScreenProps) {
   const [toast, setToast] = useState<string>();
   if (toast && !when) setToast(undefined);
   useEffect(() => (toast ? () => void dispatch(removeToast(toast)) : undefined), [toast]);
-  const holds = when && !toast;
+  const holds = when && !(mayLeave && toast);
 
-  const tell = () => mayLeave && setToast(say('warning', STILL_SENDING));
+  const tell = () => isSending && setToast(say('warning', mayLeave ? INSIST : WAIT));
 
   // The buttons of a screen above it would seem dead.
   usePreventRemove(holds && !isCovered, ({ data }) => {

@@ -133,7 +133,7 @@ function FormContato({ motivos }: { motivos: MotivoContato[] }) {
       >
         <LeaveForm isSafe={isSending} />
       </Form>
-      <HoldScreen mayLeave when={isSending} />
+      <HoldScreen isSending when={isSending} />
       <Message
         isVisible={isSent}
         label="OK"

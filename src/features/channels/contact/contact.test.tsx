@@ -108,18 +108,11 @@ describe('the form', () => {
     const releaseNext = await write();
     await notify('Home');
     await isAt('EntreEmContato');
+    expect(toasts()).toEqual([expect.stringMatching(/^O envio ainda não terminou/)]);
     await releaseNext();
     await screen.findByText(SENT);
+    expect(toasts()).toEqual([]);
     expect(phone.calls('alerts.show')).toHaveLength(1);
-    await press('OK');
-
-    const releaseLast = await write();
-    await notify('Home');
-    expect(toasts()).toEqual([expect.stringMatching(/^O envio ainda não terminou/)]);
-    await notify('Home');
-    await isAt('Home');
-    await releaseLast();
-    await waitFor(() => expect(phone.calls('alerts.show')).toHaveLength(2));
   });
 
   it('tells once of a message that was sent again from a second page', async () => {

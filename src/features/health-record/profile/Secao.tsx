@@ -81,7 +81,7 @@ function Respostas({ campos, secao, respostas = {}, load, onSaved }: RespostasPr
       submitButton={{ label: 'salvar', type: 'green' }}
     >
       <LeaveForm isSafe={isSaving} />
-      <HoldScreen mayLeave when={isSaving} />
+      <HoldScreen isSending when={isSaving} />
     </Form>
   );
 }

@@ -1,3 +1,4 @@
+import { sendings } from '@/core/session';
 import { HOUR } from '@/core/util/durations';
 import {
   act,
@@ -389,7 +390,9 @@ describe('sending', () => {
   });
 
   it('holds who leaves while it is on its way, and says so no longer than that', async () => {
-    const release = await askSlowly('cadastrarAtendimento');
+    const release = await askSlowly('gravaBeneficiario');
+    // A switch of contract waits for its later steps, too.
+    expect(sendings.isUnderWay()).toBe(true);
     const isSaid = () => toasts().some((text) => text.startsWith('O envio ainda não terminou'));
     await open('Home');
     expect([isSaid(), currentRoute().name]).toEqual([true, 'SolicitarAgendaSelecao']);

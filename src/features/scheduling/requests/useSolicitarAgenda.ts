@@ -2,7 +2,7 @@ import { useInView, usePress } from '@/core/hooks';
 import { isFailureInView, keepAsker, type Outcome } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
-import { memberIdentity } from '@/core/session';
+import { memberIdentity, sendings } from '@/core/session';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { alerts } from '@/platform/alerts';
 import { usePedido } from './draft';
@@ -89,7 +89,9 @@ export function useSolicitarAgenda(busca: Busca) {
   async function send(contato: Contato, medicos: MedicoAgenda[]): Promise<Outcome> {
     const pedido = requestOf(busca, contato, medicos);
     depart(pedido.sent);
-    const { outcome, told } = await once(pedido.sent, () => request(pedido, contato, medicos));
+    const { outcome, told } = await once(pedido.sent, () =>
+      sendings.during(request(pedido, contato, medicos)),
+    );
     if (outcome.ok) arrive(pedido.sent);
     else note(pedido.sent, { asked: undefined });
     void told?.then(() => goOn(outcome));
