@@ -84,7 +84,8 @@ it.each([[['Home']], [['NoticiasPage', 'Home']]])(
   },
 );
 
-it('comes forward unasked on the way home while it is sent, and shows how it ends', async () => {
+/** Sends a request whose answer waits for the returned call. */
+async function sendSlowly() {
   await openList();
   await fillIn();
   await press('CONTINUAR');
@@ -92,6 +93,11 @@ it('comes forward unasked on the way home while it is sent, and shows how it end
   const release = holdAnswers(/reembolsos$/, 1);
   await send();
   await waitFor(() => expect(created()).toHaveLength(1));
+  return release;
+}
+
+it('comes forward unasked on the way home while it is sent, and shows how it ends', async () => {
+  const release = await sendSlowly();
   for (const page of ['NoticiasPage', 'Home'])
     await act(async () => phone.emit('push.onOpened', { page }));
   await isAt('SolicitacaoReembolsoAnexo');
@@ -102,13 +108,7 @@ it('comes forward unasked on the way home while it is sent, and shows how it end
 });
 
 it('is told of to who has gone on, and never called lost on the way home', async () => {
-  await openList();
-  await fillIn();
-  await press('CONTINUAR');
-  await attach('recibo.pdf');
-  const release = holdAnswers(/reembolsos$/, 1);
-  await send();
-  await waitFor(() => expect(created()).toHaveLength(1));
+  const release = await sendSlowly();
   const notify = (page: string) => act(async () => phone.emit('push.onOpened', { page }));
   await notify('NoticiasPage');
   await release();
@@ -119,13 +119,7 @@ it('is told of to who has gone on, and never called lost on the way home', async
 });
 
 it('tells who has gone on of a file that fails, and takes them nowhere', async () => {
-  await openList();
-  await fillIn();
-  await press('CONTINUAR');
-  await attach('recibo.pdf');
-  const release = holdAnswers(/reembolsos$/, 1);
-  await send();
-  await waitFor(() => expect(created()).toHaveLength(1));
+  const release = await sendSlowly();
   await act(async () => phone.emit('push.onOpened', { page: 'NoticiasPage' }));
   backend.answer({ method: 'POST', path: `${REEMBOLSOS}/{id}`, status: 500 });
   await release();
