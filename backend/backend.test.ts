@@ -5,8 +5,7 @@ import { inProcess } from './inProcess';
 const CLIENT = 'Basic YXBwOmxvY2Fs';
 const NOW = new Date('2027-03-10T15:00:00Z');
 
-function setUp() {
-  let now = NOW;
+function setUp(now = NOW) {
   const backend = createBackend({ now: () => now, oauthBasic: 'YXBwOmxvY2Fs' });
   const http = axios.create({ adapter: inProcess(backend), baseURL: '/api', validateStatus: null });
   const as = (authorization: string) => ({ headers: { Authorization: authorization } });
@@ -42,6 +41,8 @@ function setUp() {
     },
   };
 }
+
+const isoOf = (day: string) => day.split('/').reverse().join('-');
 
 const RECORD = 'jwt/app/v1/configuracao/BENEFICIARIO';
 
@@ -478,6 +479,25 @@ describe('one fact has one value everywhere:', () => {
       for (const use of uses.filter((each) => each.evento === evento))
         expect(use.valorCoparticipacao).toBeCloseTo(use.quantidade * valorCoparticipacao);
   });
+
+  test.each(['2027-01-01', '2027-01-02', '2027-01-06', '2028-02-29', '2027-03-31'])(
+    'what was used lately, on %s',
+    async (today) => {
+      const marina = await setUp(new Date(`${today}T15:00:00Z`)).member('marina@example.com');
+      const get = async (path: string) => (await marina.get(`${B}/${path}`)).data;
+      const MARINA = '01000000000123458';
+      const month = today.slice(0, 7).replace('-', '');
+      const { lancamentos } = await get(`beneficiarios/${MARINA}/utilizacoes/${month}`);
+      const days: string[] = lancamentos.map(({ data }: { data: string }) => isoOf(data));
+      expect(days.length).toBeGreaterThan(3);
+      expect(days).toEqual([...new Set(days)].sort().reverse());
+      expect(days.every((day) => day < today)).toBe(true);
+
+      const waiting = (await get('notificacao')).slice(0, 2);
+      const asUsed = ({ data, evento }: Record<string, string>) => [data, evento];
+      expect(waiting.map(asUsed)).toEqual(lancamentos.slice(0, 2).map(asUsed));
+    },
+  );
 
   test('what somebody has written about', async () => {
     const { member } = setUp();

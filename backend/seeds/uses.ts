@@ -1,5 +1,6 @@
 // What the providers billed for each card, made by rule: the same card and month give the same uses.
-import { brDay } from '../dates';
+import { brDay, daysFrom } from '../dates';
+import { nth } from './nth';
 import { listed, shareOf } from './procedures';
 import { enrolled, planBegan } from './register';
 
@@ -71,8 +72,10 @@ const IN_HOSPITAL = [
   supply('70034567', 6, 'Seringa descartável com agulha e dispositivo de segurança', 1.3),
 ];
 
-/** Of this month everybody's latest are a visit and, two days before, a blood test. */
+/** What is billed in this month begins with a visit and, two days before, a blood test. */
 const LATEST = [VISIT, BLOOD];
+/** How long ago each was, the latest first: on the first days of a month, in the one before. */
+const DAYS_AGO = [4, 6, 12, 14, 16, 18, 20, 22, 24];
 
 const cents = (amount: number) => Math.round(amount * 100) / 100;
 
@@ -104,11 +107,12 @@ function usesOf(card: string, monthsAgo: number, now: Date) {
     const quantidade = 1 + roll(most);
     // Several things are done on the day of a visit.
     const usualDay = isStay ? 1 + roll(28) : 2 + 5 * roll(6);
-    const latest = Math.max(1, now.getDate() - 4 - 2 * Math.min(index, 2));
-    const day = isNow ? Math.min(index < 2 ? latest : usualDay, latest) : usualDay;
+    const day = isNow
+      ? daysFrom(now, -nth(DAYS_AGO, index))
+      : new Date(month.getFullYear(), month.getMonth(), usualDay);
     return {
       ...about,
-      data: brDay(new Date(month.getFullYear(), month.getMonth(), day)),
+      data: brDay(day),
       quantidade,
       valorPago: cents(price * quantidade),
       // As a simulation has it.
@@ -116,6 +120,7 @@ function usesOf(card: string, monthsAgo: number, now: Date) {
       doc: String(100_000 + roll(900_000)),
     };
   });
+  if (isNow) return uses;
   return uses.sort((a, b) => Number.parseInt(b.data, 10) - Number.parseInt(a.data, 10));
 }
 
