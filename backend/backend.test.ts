@@ -252,11 +252,6 @@ describe('one fact has one value everywhere:', () => {
     contrato: { numero: string };
   }
 
-  interface Part {
-    numeroCartao: string;
-    valor: number;
-  }
-
   test('how a contract is paid, and from which account', async () => {
     const { member, wait } = setUp();
     const caio = await member('caio@example.com');
@@ -347,16 +342,16 @@ describe('one fact has one value everywhere:', () => {
     const tax = (await marina.get(`${B}/beneficiarios/impostorenda/2026`)).data.IR.beneficiarios;
     const asPaid = ({ doc, valorPago }: Bill) => [`${doc}`, valorPago];
     const asDeclared = ({ fatura, valor }: Record<string, unknown>) => [fatura, valor];
-    const settled = paid.filter(
-      ({ contrato, situacaoDesc, vencimento }: Bill) =>
-        contrato.numero === '111' && situacaoDesc === 'Pago' && /2026$/.test(vencimento),
+    const ofYear: Bill[] = paid.filter(
+      ({ contrato, vencimento }: Bill) => contrato.numero === '111' && /2026$/.test(vencimento),
     );
-    expect(settled.length).toBeGreaterThan(9);
+    const settled = ofYear.filter(({ situacaoDesc }) => situacaoDesc === 'Pago');
+    expect([settled.length, ofYear.length]).toEqual([11, 12]);
     expect(declared.map(asDeclared).reverse()).toEqual(settled.map(asPaid));
 
     expect(paid.map(({ contrato }: Bill) => contrato.numero)).toContain('222');
 
-    const invoice = `${B}/boletos/detalhamento/boleto/${MARINA}/${settled[0].doc}`;
+    const invoice = `${B}/boletos/detalhamento/boleto/${MARINA}/${settled[0]?.doc}`;
     const charged: { valor: number; competenciaUtilizacao?: string }[] = (
       await marina.get(invoice)
     ).data.beneficiarios
@@ -375,11 +370,9 @@ describe('one fact has one value everywhere:', () => {
       expect(asked).toContainEqual(
         expect.objectContaining({ valor, dataSolicitacao: expect.stringMatching(/^2026/) }),
       );
-    const parts = declared
-      .flatMap(({ detalhamento }: { detalhamento: Part[] }) => detalhamento)
-      .filter(({ numeroCartao }: Part) => numeroCartao === own.numero);
-    const total = parts.reduce((sum: number, { valor }: Part) => sum + valor, 0);
-    expect(own.valorPago).toBeCloseTo(total);
+    const total = (list: { valorPago: number }[]) =>
+      list.reduce((sum, { valorPago }) => sum + valorPago, 0);
+    expect(total(tax)).toBeCloseTo(total(ofYear));
   });
 
   test('that a visitor has no plan', async () => {

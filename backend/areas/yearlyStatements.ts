@@ -18,14 +18,13 @@ const periodOf = ({ world }: MemberCall, text: string | undefined): PaidYear => 
   ago: world.now().getFullYear() - Number(text),
 });
 
-/** What was paid off in a year. Who pays sees the whole contract, a dependant only their own part. */
+/** The bills paid in a year, whole or in part. Who pays sees the whole contract, a dependant only their own part. */
 function paidIn(call: MemberCall, { year }: PaidYear) {
   const payer = holderOf(call.member);
   const people = inCareOf(call.member);
   const isSeen = ({ cartao }: { cartao: string }) => people.some(({ numero }) => numero === cartao);
   const bills = (payer ? billsOf(call.world, payer, year) : [])
     .filter(isPaid)
-    .filter(({ valor, valorPago }) => valor === valorPago)
     .map((bill) => ({ ...bill, beneficiarios: bill.beneficiarios.filter(isSeen) }))
     .filter(({ beneficiarios }) => beneficiarios.length > 0);
   return { payer, people, bills };
@@ -37,6 +36,7 @@ function taxStatement(call: MemberCall, ano: string | undefined) {
     throw codedRefusal('INT-1', `Não há demonstrativo disponível para o ano de ${ano}.`);
   }
   const { payer, people, bills } = paidIn(call, period);
+  const lacking = sum(bills.map(({ valor, valorPago }) => valor - valorPago));
   return {
     mensagem: `Valores pagos e reembolsados em ${ano}, para a declaração de ${period.year + 1}.`,
     corviaDesc: call.member.record.singular.nome,
@@ -50,7 +50,7 @@ function taxStatement(call: MemberCall, ano: string | undefined) {
         return {
           numero: person.numero,
           nome: person.nome.toUpperCase(),
-          valorPago: paidFor(parts).valor,
+          valorPago: sum([paidFor(parts).valor, person === payer ? -lacking : 0]),
           // Nobody was charged too much.
           devolucao: 0,
           reembolso: reimbursements(period, person === payer),
@@ -63,7 +63,8 @@ const isoOf = (day: string) => day.split('/').reverse().join('-');
 
 function declaration(call: MemberCall, ano: string | undefined) {
   const { payer, bills } = paidIn(call, periodOf(call, ano));
-  const faturas = bills.toReversed().map(({ doc, vencimento, pagamento, beneficiarios }) => ({
+  const settled = bills.filter(({ valor, valorPago }) => valor === valorPago);
+  const faturas = settled.toReversed().map(({ doc, vencimento, pagamento, beneficiarios }) => ({
     mes: isoOf(vencimento).slice(0, 7),
     fatura: String(doc),
     vencimento: isoOf(vencimento),
