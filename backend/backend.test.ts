@@ -1,5 +1,6 @@
 import axios from 'axios';
 import { createBackend } from './backend';
+import { isoOf } from './dates';
 import { inProcess } from './inProcess';
 
 const CLIENT = 'Basic YXBwOmxvY2Fs';
@@ -41,8 +42,6 @@ function setUp(now = NOW) {
     },
   };
 }
-
-const isoOf = (day: string) => day.split('/').reverse().join('-');
 
 const RECORD = 'jwt/app/v1/configuracao/BENEFICIARIO';
 
@@ -358,10 +357,16 @@ describe('one fact has one value everywhere:', () => {
       .flatMap(({ detalhes }: { detalhes: object[] }) => detalhes)
       .filter((line: object) => 'competenciaUtilizacao' in line);
     const month = charged[0]?.competenciaUtilizacao;
-    const { total: used } = (
+    const { total: used, lancamentos } = (
       await marina.get(`${B}/beneficiarios/${MARINA}/coparticipacao/${month}`)
     ).data;
     expect(charged.reduce((sum, { valor }) => sum + valor, 0)).toBeCloseTo(used);
+    // João has not let his mother see what he uses.
+    const joaos = lancamentos.filter(({ nome }: { nome: string }) => nome === 'JOÃO PRADO');
+    expect(joaos).toEqual([
+      expect.objectContaining({ valorCoparticipacao: charged.at(-1)?.valor }),
+    ]);
+    expect(joaos[0]).not.toHaveProperty('evento');
 
     const [own] = tax;
     const asked = (await marina.get(`${B}/reembolsos/${MARINA}`)).data;

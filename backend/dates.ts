@@ -21,6 +21,9 @@ export const compactDay = (date: Date) => isoDay(date).replaceAll('-', '');
 export const brDay = (date: Date | string) =>
   (typeof date === 'string' ? date.slice(0, 10) : isoDay(date)).split('-').reverse().join('/');
 
+/** "2030-12-31", from "31/12/2030". */
+export const isoOf = (day: string) => day.split('/').reverse().join('-');
+
 /** The day of "31/12/2030". */
 export function dateOf(text: string) {
   const [day = 1, month = 1, year] = text.split('/').map(Number);

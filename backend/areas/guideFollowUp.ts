@@ -1,5 +1,5 @@
 import { refusal } from '../answers';
-import { brDay, compactDay, daysFrom, isoDay } from '../dates';
+import { brDay, compactDay, daysFrom, isoDay, isoOf } from '../dates';
 import { moveAuthorization, nextNumber, withAuthorization, withRequest } from '../guides';
 import { asMember, type Resource } from '../router';
 import { CODES } from '../seeds/guideRecords';
@@ -21,7 +21,7 @@ export const guideFollowUp: Resource[] = [
     const { autorizacao } = withAuthorization(call, sent.autorizacao);
     if (!autorizacao.validade) throw refusal('INT-1', 'Esta guia não está autorizada.');
     const now = call.world.now();
-    if (autorizacao.validade.split('/').reverse().join('-') < isoDay(now))
+    if (isoOf(autorizacao.validade) < isoDay(now))
       return { mensagemProrrogacao: 'Esta guia já venceu: a Corvia analisará a prorrogação.' };
 
     autorizacao.validade = brDay(daysFrom(now, FURTHER_DAYS));

@@ -1,9 +1,10 @@
 import { refusal } from '../answers';
-import { brDay } from '../dates';
+import { brDay, isoOf } from '../dates';
 import { money } from '../money';
 import { pdf } from '../pdf';
 import type { Cartao } from '../record';
 import { asMember, type MemberCall, type Resource } from '../router';
+import { USES } from '../seeds/bills';
 import { cardOf as cardFrom, familyOf, planBegan } from '../seeds/register';
 import { type Use, usesBetween } from '../seeds/uses';
 import { inCareOf } from './family';
@@ -37,7 +38,10 @@ const totalsOf = (uses: Use[]) =>
     };
   });
 
-/** What is charged for whom the member answers for, whether or not they hold the card. */
+/**
+ * What is charged for whom the member answers for. Of a card that they may not see they read as much
+ * as on the bill.
+ */
 function coPayments(call: MemberCall<'cartao' | 'periodo'>) {
   const holder = cardOf(call);
   const periodo = month(call.params.periodo);
@@ -47,12 +51,19 @@ function coPayments(call: MemberCall<'cartao' | 'periodo'>) {
       cartoes.find(({ numero }) => numero === person.numero) ?? cardFrom(person, call.world.now()),
   );
   const lancamentos = family
-    .flatMap(({ numero, nome }) =>
-      usesBetween(numero, periodo, periodo, call.world.now())
+    .flatMap((card) => {
+      const { numero, nome } = card;
+      const uses = usesBetween(numero, periodo, periodo, call.world.now())
         .filter((use) => use.valorCoparticipacao > 0)
-        .map(({ data, valorPago, ...use }) => ({ ...use, numero, nome, atendimento: data })),
-    )
-    .sort((a, b) => b.atendimento.localeCompare(a.atendimento));
+        .map(({ data, valorPago, ...use }) => ({ ...use, numero, nome, atendimento: data }));
+      if (cartoes.includes(card) || uses.length === 0) return uses;
+      return {
+        ...{ numero, nome, descricao: USES, atendimento: shown(periodo) },
+        quantidade: sum(uses, 'quantidade'),
+        valorCoparticipacao: sum(uses, 'valorCoparticipacao'),
+      };
+    })
+    .sort((a, b) => isoOf(b.atendimento).localeCompare(isoOf(a.atendimento)));
   return { holder, periodo, family, lancamentos, total: sum(lancamentos, 'valorCoparticipacao') };
 }
 

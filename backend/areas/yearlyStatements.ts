@@ -1,5 +1,6 @@
 // The income-tax statement and the discharge declaration.
 import { codedRefusal, done, refusal } from '../answers';
+import { isoOf } from '../dates';
 import { money } from '../money';
 import { pdf } from '../pdf';
 import { asMember, type MemberCall, type Resource } from '../router';
@@ -58,8 +59,6 @@ function taxStatement(call: MemberCall, ano: string | undefined) {
       }),
   };
 }
-
-const isoOf = (day: string) => day.split('/').reverse().join('-');
 
 function declaration(call: MemberCall, ano: string | undefined) {
   const { payer, bills } = paidIn(call, periodOf(call, ano));

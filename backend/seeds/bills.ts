@@ -38,6 +38,8 @@ const MONTH_WITH_DISCOUNT = 11;
 const LACKING = { age: 3, valor: 50 };
 
 const FEE = 'Mensalidade';
+/** Who may not see somebody's uses reads no more of them. */
+export const USES = 'Consultas, exames e terapias';
 const INTEREST = 'Juros e multa';
 const DISCOUNT = 'Desconto';
 
@@ -60,7 +62,7 @@ function usualLines(card: Cartao, fee: number, due: Date, now: Date): Line[] {
   const uses = usesBetween(card.numero, month, month, now);
   const coPayment = {
     complemento: 'Coparticipação',
-    descricao: 'Consultas, exames e terapias',
+    descricao: USES,
     valor: sum(uses.map(({ valorCoparticipacao }) => valorCoparticipacao)),
     competenciaUtilizacao: month,
   };

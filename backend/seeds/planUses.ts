@@ -1,3 +1,4 @@
+import { isoOf } from '../dates';
 import type { Member } from '../member';
 import { listed } from './procedures';
 import { competencia, DOCTOR, type Use, usesBetween } from './uses';
@@ -36,8 +37,6 @@ const notice = (use: Use, numero: string, nome: string) => ({
   nome: nome.toUpperCase(),
 });
 
-const isoOf = ({ data }: { data: string }) => data.split('/').reverse().join('-');
-
 /**
  * Some of what the usage statements list: two uses that wait for an answer, a disowned one, and
  * three years of the family's settled ones.
@@ -60,7 +59,7 @@ export function planUses({ record: { usuario, cartoes, visitante } }: Member, no
     .filter(({ adicional }) => !adicional)
     .flatMap(({ numero, nome }) => usesOf(numero).map((use) => notice(use, numero, nome)))
     .filter(({ evento }) => ASKED_ABOUT.includes(evento))
-    .sort((a, b) => isoOf(b).localeCompare(isoOf(a)))
+    .sort((a, b) => isoOf(b.data).localeCompare(isoOf(a.data)))
     .map((each, index) => ({
       ...each,
       ...settled,
