@@ -412,14 +412,31 @@ describe('one fact has one value everywhere:', () => {
     const { as, http, signIn, wait } = setUp();
     const caio = as(`Bearer ${(await signIn('caio@example.com')).access_token}`);
     const path = 'beneficiario/app/v3/beneficiarios/alteracao-cadastral';
-    await http.put(path, { numero: CAIO, nomeSocial: 'CLARA DIAS', celular: '27988887777' }, caio);
+    const sent = { nome: 'CLARA DIAS', nomeSocial: 'CLARA', celular: '27988887777' };
+    await http.put(path, { numero: CAIO, ...sent }, caio);
+    const get = async (path: string) => (await http.get(`${B}/${path}`, caio)).data;
     const seen = async () => {
       const { cartoes, usuario } = (await http.get(RECORD, caio)).data;
       return [cartoes[0].nome, cartoes[0].nomeSocial, usuario.celular];
     };
+    const named = async () => {
+      const [bill] = await get(`boletos/beneficiario/${CAIO}`);
+      const invoice = await get(`boletos/detalhamento/boleto/${CAIO}/${bill.doc}`);
+      const terms = await get(`beneficiarios/${CAIO}/termo-consentimento-lgpd`);
+      return [
+        bill.contrato.nomeTitular,
+        invoice.beneficiarios[0].nome,
+        (await get('beneficiarios/impostorenda/2026')).IR.beneficiarios[0].nome,
+        (await get('beneficiarios/quitacao/2026')).responsavel,
+        (await get('contratos'))[0].nomesVinculados[0],
+        terms.at(-1).beneficiarioResponsavel.toUpperCase(),
+      ];
+    };
     expect(await seen()).toEqual(['CAIO DIAS', '', '11987654321']);
+    expect(await named()).toEqual(Array(6).fill('CAIO DIAS'));
     wait(3);
-    expect(await seen()).toEqual(['CAIO DIAS', 'CLARA DIAS', '27988887777']);
+    expect(await seen()).toEqual(['CLARA DIAS', 'CLARA', '27988887777']);
+    expect(await named()).toEqual(Array(6).fill('CLARA DIAS'));
   });
 
   test('where somebody lives, once a move is approved', async () => {

@@ -50,6 +50,11 @@ export class World {
     return this.members.find((each) => each.id === id);
   }
 
+  /** What the register calls somebody at this moment, as cards have it. */
+  nameOf(card: string) {
+    return this.enrolled.find(({ numero }) => numero === card)?.nome.toUpperCase() ?? '';
+  }
+
   newMemberId() {
     return ++this.lastMemberId;
   }

@@ -20,18 +20,24 @@ const linkTo = ({ origin, member }: MemberCall, doc: number, file: string) =>
 
 const byPayer = () => new Map<string, Bill[]>();
 
-/** The bills of a contract in a year, the same ones for everybody who sees them. */
+/** The bills of a contract in a year, the same ones for everybody, in the names of today. */
 export function billsOf(world: World, payer: Enrolled, year: number) {
   const all = world.shared(byPayer);
   const key = `${payer.numero} ${year}`;
-  const known = all.get(key);
-  if (known) return known;
+  const bills = all.get(key) ?? issued(world, payer, year);
+  all.set(key, bills);
+  for (const { beneficiarios, contrato } of bills) {
+    contrato.nomeTitular = world.nameOf(payer.numero);
+    for (const part of beneficiarios) part.nome = world.nameOf(part.cartao);
+  }
+  return bills;
+}
+
+function issued(world: World, payer: Enrolled, year: number) {
   const now = world.now();
   const login = world.members.find(({ record }) => record.usuario.cartao === payer.numero);
   const owed = login?.record.usuario.boletosInadimplentes ?? [];
-  const bills = seedBills(cardOf(payer, now), owed, year, now);
-  all.set(key, bills);
-  return bills;
+  return seedBills(cardOf(payer, now), owed, year, now);
 }
 
 /** What is ordered between two bills is charged with the next one. */

@@ -10,11 +10,10 @@ interface ConsentTerm {
   titulo: string;
   termo: string;
   tsCriacao?: string;
-  beneficiarioResponsavel?: string;
   desconsentir: boolean;
 }
 
-const terms = ({ record }: Member, now: Date): ConsentTerm[] => [
+const terms = (_: Member, now: Date): ConsentTerm[] => [
   {
     idTermoConsentimento: 1,
     tipo: 'CONSENTIMENTO_POSITIVACAO_BENEFICIARIO',
@@ -50,7 +49,6 @@ const terms = ({ record }: Member, now: Date): ConsentTerm[] => [
     termo:
       '<p>Autorizo a cooperativa a usar os meus dados para autorizar, pagar e acompanhar os meus atendimentos.</p>',
     tsCriacao: isoDay(daysFrom(now, -400)),
-    beneficiarioResponsavel: record.usuario.nome,
     desconsentir: false,
   },
   {
@@ -61,7 +59,6 @@ const terms = ({ record }: Member, now: Date): ConsentTerm[] => [
     termo:
       '<p>Autorizo o envio do meu nome e do meu CPF às farmácias parceiras, que me dão descontos em remédios.</p>',
     tsCriacao: isoDay(daysFrom(now, -90)),
-    beneficiarioResponsavel: record.usuario.nome,
     desconsentir: true,
   },
 ];
@@ -69,7 +66,11 @@ const terms = ({ record }: Member, now: Date): ConsentTerm[] => [
 export const consent: Resource[] = [
   asMember(
     'GET /beneficiario/app/v1/beneficiarios/{numeroCartao}/termo-consentimento-lgpd',
-    ({ own }) => own(terms),
+    ({ member, own }) =>
+      own(terms).map((term) => ({
+        ...term,
+        ...(term.tsCriacao && { beneficiarioResponsavel: member.record.usuario.nome }),
+      })),
   ),
 
   asMember('POST /beneficiario/app/v1/beneficiarios/termo-consentimento-lgpd', (call) => {
@@ -80,7 +81,7 @@ export const consent: Resource[] = [
       status: aceite ? ('CONSENTIDO' as const) : ('NAO CONSENTIDO' as const),
       tsCriacao: isoDay(call.world.now()),
     };
-    Object.assign(term, answer, { beneficiarioResponsavel: call.member.record.usuario.nome });
+    Object.assign(term, answer);
     // Who answered is told with the list alone.
     return { idTermoConsentimento: idTermo, ...answer };
   }),

@@ -1,9 +1,8 @@
 import { memberFrom } from '../accounts';
 import { refusal } from '../answers';
 import type { Member } from '../member';
-import type { Cartao } from '../record';
 import { asHolder, type Resource } from '../router';
-import { type Enrolled, familyOf } from '../seeds/register';
+import { familyOf } from '../seeds/register';
 import type { World } from '../world';
 import { newcomer } from './registration';
 
@@ -17,12 +16,6 @@ function contractOf(world: World, holder: Member, id: number | undefined) {
   return contract;
 }
 
-/** A card knows of a new name before the register does. */
-const nameIn =
-  (cartoes: Cartao[]) =>
-  ({ numero, nome }: Enrolled) =>
-    cartoes.find((each) => each.numero === numero)?.nome ?? nome.toUpperCase();
-
 export const contracts: Resource[] = [
   asHolder('GET /beneficiario/app/v1/contratos', ({ member, world }) =>
     contractsOf(world, member).map(({ id, record: { cartoes } }) => ({
@@ -30,7 +23,10 @@ export const contracts: Resource[] = [
       nomePlano: cartoes[0]?.plano,
       contrato: cartoes[0]?.contrato,
       principal: id === member.id,
-      nomesVinculados: cartoes.slice(0, 1).flatMap(familyOf).map(nameIn(cartoes)),
+      nomesVinculados: cartoes
+        .slice(0, 1)
+        .flatMap(familyOf)
+        .map(({ numero }) => world.nameOf(numero)),
     })),
   ),
 

@@ -95,10 +95,10 @@ function setGrant(world: World, member: Member, viewer: string, isOn: boolean) {
 }
 
 /** A request names the person at its other end. */
-function listed({ id, tipo }: SharingRequest, numeroCartao: string) {
-  const { nome, cpf } = enrolled(numeroCartao);
+function listed(world: World, { id, tipo }: SharingRequest, numeroCartao: string) {
+  const { cpf } = enrolled(numeroCartao);
   const about = tipo === 'INDIVIDUAL' && { cpf, numeroCartao };
-  return { idSolicitacao: id, tipo, nome: nome.toUpperCase(), ...about };
+  return { idSolicitacao: id, tipo, nome: world.nameOf(numeroCartao), ...about };
 }
 
 const S = '/beneficiario/app/v1/compartilhamento/cartao';
@@ -111,10 +111,10 @@ export const family: Resource[] = [
     return {
       solicitacoesRecebidas: requests
         .filter(({ from, to }) => to === own && from !== own)
-        .map((each) => listed(each, each.from)),
+        .map((each) => listed(world, each, each.from)),
       solicitacoesFeitas: requests
         .filter(({ from }) => from === own)
-        .map((each) => listed(each, each.to)),
+        .map((each) => listed(world, each, each.to)),
     };
   }),
 
@@ -150,9 +150,9 @@ export const family: Resource[] = [
   })),
 
   asMember(`GET ${CARDS}/permissoes`, ({ member, world }) => ({
-    permissoes: relativesOf(member).map(({ numero, nome, nascimento }, index) => {
+    permissoes: relativesOf(member).map(({ numero, nascimento }, index) => {
       const permitido = isGranted(world, ownCard(member), numero);
-      const person = { numero, nome: nome.toUpperCase(), nascimento: brDay(nascimento) };
+      const person = { numero, nome: world.nameOf(numero), nascimento: brDay(nascimento) };
       return { id: index + 1, ...person, permitido, termo: permitido ? TERM : null };
     }),
     termoIndividual: TERM,

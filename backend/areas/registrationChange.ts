@@ -1,5 +1,4 @@
 import { done, refusal } from '../answers';
-import type { Member } from '../member';
 import {
   ask,
   asked,
@@ -22,19 +21,27 @@ const A = '/beneficiario/app/v3/beneficiarios/alteracao-cadastral';
 const isBlocked = ({ member }: MemberCall, { numero }: Cadastro) =>
   member.record.cartoes.some((card) => card.numero === numero && card.bloqueado);
 
-/** What a person is called, and where they are reached, is the same on cards and in the record. */
-function carryOver({ record }: Member, cadastro: Cadastro, sent: Partial<Cadastro>) {
+/** What a person is called, and where they are reached, is the same for everybody who reads it. */
+function carryOver({ member, world }: MemberCall, cadastro: Cadastro, sent: Partial<Cadastro>) {
   const fields = ['nome', 'nomeSocial'].filter(
     (key) => (sent[key] ?? cadastro[key]) !== cadastro[key],
   );
   const names = Object.fromEntries(fields.map((key) => [key, sent[key]]));
-  record.cartoes = record.cartoes.map((card) =>
-    card.numero === cadastro.numero ? { ...card, ...names } : card,
-  );
-  if (cadastro.numero !== record.usuario.cartao) return;
-  const { nome = record.usuario.nome } = names as Partial<Cadastro>;
-  const celular = `${sent.celular ?? record.usuario.celular}`.replace(/\D/g, '');
-  record.usuario = { ...record.usuario, nome, celular };
+  const { nome } = names as Partial<Cadastro>;
+  const place = world.enrolled.findIndex(({ numero }) => numero === cadastro.numero);
+  const person = world.enrolled[place];
+  if (person && nome) world.enrolled[place] = { ...person, nome };
+  for (const { record } of world.members) {
+    record.cartoes = record.cartoes.map((card) =>
+      card.numero === cadastro.numero ? { ...card, ...names } : card,
+    );
+    if (nome && record.usuario.cartao === cadastro.numero)
+      record.usuario = { ...record.usuario, nome };
+  }
+  const { usuario } = member.record;
+  if (cadastro.numero !== usuario.cartao) return;
+  const celular = `${sent.celular ?? usuario.celular}`.replace(/\D/g, '');
+  member.record.usuario = { ...usuario, celular };
 }
 
 /** The staff decide by themselves after a while, but never without the documents. */
@@ -50,7 +57,7 @@ function decided(call: MemberCall) {
         address,
         enderecos?.find(({ id }) => id === address.id),
       );
-    carryOver(call.member, cadastro, sent);
+    carryOver(call, cadastro, sent);
     Object.assign(cadastro, sent);
     moveCadastro(cadastro, 2, call.world.now());
     if (desbloqueioCartao && isBlocked(call, cadastro)) unblock(call.member, cadastro.numero);

@@ -5,7 +5,7 @@ import { pdf } from '../pdf';
 import type { Cartao } from '../record';
 import { asMember, type MemberCall, type Resource } from '../router';
 import { USES } from '../seeds/bills';
-import { cardOf as cardFrom, familyOf, planBegan } from '../seeds/register';
+import { familyOf, planBegan } from '../seeds/register';
 import { type Use, usesBetween } from '../seeds/uses';
 import { inCareOf } from './family';
 
@@ -22,7 +22,7 @@ function month(text = '') {
   return text;
 }
 
-const nameOn = ({ nome, nomeSocial }: Cartao) => nomeSocial || nome;
+const nameOn = ({ nome, nomeSocial }: Pick<Cartao, 'nome' | 'nomeSocial'>) => nomeSocial || nome;
 const shown = (month: string) => `${month.slice(4)}/${month.slice(0, 4)}`;
 const sum = <Field extends string>(uses: Record<Field, number>[], field: Field) =>
   uses.reduce((cents, use) => cents + Math.round(use[field] * 100), 0) / 100;
@@ -46,17 +46,17 @@ function coPayments(call: MemberCall<'cartao' | 'periodo'>) {
   const holder = cardOf(call);
   const periodo = month(call.params.periodo);
   const { cartoes } = call.member.record;
-  const family = inCareOf(call.member).map(
-    (person) =>
-      cartoes.find(({ numero }) => numero === person.numero) ?? cardFrom(person, call.world.now()),
-  );
+  const family = inCareOf(call.member).map(({ numero }) => {
+    const card = cartoes.find((each) => each.numero === numero);
+    const nome = call.world.nameOf(numero);
+    return { numero, nome, nomeSocial: card?.nomeSocial ?? '', isSeen: Boolean(card) };
+  });
   const lancamentos = family
-    .flatMap((card) => {
-      const { numero, nome } = card;
+    .flatMap(({ numero, nome, isSeen }) => {
       const uses = usesBetween(numero, periodo, periodo, call.world.now())
         .filter((use) => use.valorCoparticipacao > 0)
         .map(({ data, valorPago, ...use }) => ({ ...use, numero, nome, atendimento: data }));
-      if (cartoes.includes(card) || uses.length === 0) return uses;
+      if (isSeen || uses.length === 0) return uses;
       return {
         ...{ numero, nome, descricao: USES, atendimento: shown(periodo) },
         quantidade: sum(uses, 'quantidade'),

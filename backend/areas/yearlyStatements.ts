@@ -50,7 +50,7 @@ function taxStatement(call: MemberCall, ano: string | undefined) {
           .filter(({ cartao }) => cartao === person.numero);
         return {
           numero: person.numero,
-          nome: person.nome.toUpperCase(),
+          nome: call.world.nameOf(person.numero),
           valorPago: sum([paidFor(parts).valor, person === payer ? -lacking : 0]),
           // Nobody was charged too much.
           devolucao: 0,
@@ -79,7 +79,7 @@ function declaration(call: MemberCall, ano: string | undefined) {
   return {
     corviaDesc: call.member.record.singular.nome,
     cnpj: CNPJ,
-    responsavel: payer?.nome.toUpperCase(),
+    responsavel: payer && call.world.nameOf(payer.numero),
     docResponsavel: payer?.cpf,
     mensagem: faturas.length
       ? `Declaramos quitadas as faturas de ${ano} relacionadas abaixo.`
