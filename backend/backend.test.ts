@@ -1,4 +1,5 @@
 import axios from 'axios';
+import { validatePis } from '@/core/format';
 import { createBackend } from './backend';
 import { isoOf } from './dates';
 import { inProcess } from './inProcess';
@@ -44,6 +45,7 @@ function setUp(now = NOW) {
 }
 
 const RECORD = 'jwt/app/v1/configuracao/BENEFICIARIO';
+const CONTACTS = 'zelora/app/v3/contatos-emergencia';
 
 describe('tokens', () => {
   test.each([
@@ -234,8 +236,8 @@ test('an old register fills every column, but leaves what the member has sent', 
   expect((await livia.get(complaints)).data[0].dataHoraConclusao).toBe('00/00/0000 00:00');
 
   const contact = { nome: 'Ana Lima', parentescoEspecialidade: ' Tia  ' };
-  await livia.post('zelora/app/v3/contatos-emergencia', contact);
-  const { list } = (await livia.get('zelora/app/v3/contatos-emergencia')).data;
+  await livia.post(CONTACTS, contact);
+  const { list } = (await livia.get(CONTACTS)).data;
   expect(list).toMatchObject([contact]);
 });
 
@@ -437,6 +439,23 @@ describe('one fact has one value everywhere:', () => {
     wait(3);
     expect(await seen()).toEqual(['CLARA DIAS', 'CLARA', '27988887777']);
     expect(await named()).toEqual(Array(6).fill('CLARA DIAS'));
+  });
+
+  test('what the register has on somebody', async () => {
+    const { member } = setUp();
+    const read = async (username: string): Promise<Record<string, string>[]> =>
+      (await (await member(username)).get('beneficiario/app/v3/beneficiarios/alteracao-cadastral'))
+        .data;
+    const marinas = await read('marina@example.com');
+    const [joao] = await read('joao@example.com');
+    expect(marinas[2]).toMatchObject({ email: 'joao@example.com', pis: joao?.pis });
+
+    const numbers = [...marinas, ...(await read('caio@example.com'))].map(({ pis }) => pis);
+    expect(new Set(numbers).size).toBe(4);
+    expect(numbers.every(validatePis)).toBe(true);
+
+    const [mother] = (await (await member('marina@example.com')).get(CONTACTS)).data.list;
+    expect(mother.nome.toUpperCase()).toBe(marinas[0]?.nomeMae);
   });
 
   test('where somebody lives, once a move is approved', async () => {

@@ -18,9 +18,10 @@ function withModulo10(field: string) {
   return `${field}${(10 - (sum(fromRight(products.join(''))) % 10)) % 10}`;
 }
 
-function modulo11(text: string) {
+/** Where there is no single digit, banks write another than the registers of people. */
+export function modulo11(text: string, otherwise = 1) {
   const digit = 11 - (sum(fromRight(text).map((each, place) => each * (2 + (place % 8)))) % 11);
-  return digit > 9 ? 1 : digit;
+  return digit > 9 ? otherwise : digit;
 }
 
 /** Banks count days from 1000 to 9999; they last began anew on 22 February 2025. */

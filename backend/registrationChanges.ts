@@ -3,8 +3,10 @@ import { inCareOf } from './areas/family';
 import { compactDay, daysFrom, instant, minutesFrom } from './dates';
 import { nextNumber } from './guides';
 import type { Member } from './member';
+import { modulo11 } from './paymentCodes';
 import type { MemberCall } from './router';
-import { cardOf, homeOf } from './seeds/register';
+import { cardOf, type Enrolled, homeOf } from './seeds/register';
+import { plain } from './texts';
 
 /** The staff examine the requests of members with this feature; the others' go into the register. */
 const EXAMINED = 'ben_atualizacao_cadastral_analise';
@@ -125,6 +127,15 @@ const seedRequests: ((now: Date, examined: boolean) => Partial<Cadastro>)[] = [
   }),
 ];
 
+/** Everybody has one of their own. */
+function pisOf({ cpf }: Enrolled) {
+  const digits = `1${cpf.slice(0, 9)}`;
+  return `${digits}${modulo11(digits, 0)}`;
+}
+
+/** As the relatives sign in who have access themselves. */
+const emailOf = ({ nome }: Enrolled) => `${plain(nome.split(' ')[0] ?? '')}@example.com`;
+
 /** The registration data of whom a member answers for: `own(cadastros)`. */
 export const cadastros = (member: Member, now: Date): Cadastro[] =>
   inCareOf(member).map((person, index) => {
@@ -143,8 +154,8 @@ export const cadastros = (member: Member, now: Date): Cadastro[] =>
       nomeMae: nomeMae.toUpperCase(),
       cpf,
       rg: cpf.slice(0, 7),
-      email: usuario.email,
-      pis: numero === usuario.cartao ? '12056412545' : '',
+      email: numero === usuario.cartao ? usuario.email : emailOf(person),
+      pis: pisOf(person),
       celular: usuario.celular.replace(/(..)(.{5})(.{4})/, '($1) $2-$3'),
       editavel: true,
       validarCadastro: false,

@@ -33,7 +33,7 @@ const DAYS_WITH_HOSPITAL: Record<string, number | undefined> = {
 
 /** By CPF; all others have a Maria. */
 const MOTHERS: Record<string, string | undefined> = {
-  '12345678909': 'Ana Prado',
+  '12345678909': 'Ana Maria Souza',
   '30571824617': 'Célia Prado',
   '52998224725': 'Marina Souza Prado',
   '39053344705': 'Rosa Dias',
