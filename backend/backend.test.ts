@@ -1,7 +1,7 @@
 import axios from 'axios';
 import { validatePis } from '@/core/format';
 import { createBackend } from './backend';
-import { isoOf } from './dates';
+import { brDay, isoOf } from './dates';
 import { inProcess } from './inProcess';
 
 const CLIENT = 'Basic YXBwOmxvY2Fs';
@@ -530,6 +530,15 @@ describe('one fact has one value everywhere:', () => {
       const waiting = (await get('notificacao')).slice(0, 2);
       const asUsed = ({ data, evento }: Record<string, string>) => [data, evento];
       expect(waiting.map(asUsed)).toEqual(lancamentos.slice(0, 2).map(asUsed));
+
+      const [finished] = await get(`agenda-online/${MARINA}/historico`);
+      expect(finished.status).toBe('FINALIZADO');
+      expect(lancamentos).toContainEqual(
+        expect.objectContaining({
+          data: brDay(finished.horarioAtendimento),
+          nomePrestador: finished.nomePrestador,
+        }),
+      );
     },
   );
 

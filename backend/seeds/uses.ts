@@ -74,6 +74,11 @@ const IN_HOSPITAL = [
 
 /** What is billed in this month begins with a visit and, two days before, a blood test. */
 const LATEST = [VISIT, BLOOD];
+/** Marina's third is the visit that her agenda calls finished. */
+const FINISHED = {
+  card: '01000000000123458',
+  visit: use('Consultas', '10101012', provider('PAULO TAVARES', '5678901', '31860492703')),
+};
 /** How long ago each was, the latest first: on the first days of a month, in the one before. */
 const DAYS_AGO = [4, 6, 12, 14, 16, 18, 20, 22, 24];
 
@@ -98,12 +103,13 @@ function usesOf(card: string, monthsAgo: number, now: Date) {
   const month = isStay ? monthsFrom(billed, -1) : billed;
   const usual = monthsAgo < BUSY_MONTHS ? 4 + roll(6) : roll(8);
   const isNow = monthsAgo === 0 && !isStay;
+  const latest = card === FINISHED.card ? [...LATEST, FINISHED.visit] : LATEST;
   const share = shareOf({ numero: card, ...enrolled(card).cartao });
 
   const uses = Array.from({ length: isStay ? LONG_STAY.entries : usual }, (_, index) => {
     const choice = isStay ? IN_HOSPITAL : index === 0 ? VISITS : EVERYDAY;
     const rolled = choice[roll(choice.length)] as (typeof choice)[number];
-    const { about, price, most } = (isNow && LATEST[index]) || rolled;
+    const { about, price, most } = (isNow && latest[index]) || rolled;
     const quantidade = 1 + roll(most);
     // Several things are done on the day of a visit.
     const usualDay = isStay ? 1 + roll(28) : 2 + 5 * roll(6);
