@@ -260,24 +260,24 @@ describe('one fact has one value everywhere:', () => {
       const [coming] = (await caio.get(`${B}/boletos/beneficiario/${CAIO}`)).data;
       const [card] = (await caio.get(RECORD)).data.cartoes;
       const { dados } = (await caio.get(`${B}/debito-automatico/${CAIO}`)).data;
-      return [coming.debitoAutomatico, card.formaPagamento, dados.conta];
+      return [coming.debitoAutomatico, card.formaPagamento, dados.conta, coming.vencimento];
     };
-    expect(await seen()).toEqual([false, 'BOLETO', undefined]);
+    expect(await seen()).toEqual([false, 'BOLETO', undefined, '10/03/2027']);
 
     const account = { instituicao: '001', agencia: '1234', conta: '777' };
-    const holder = { dia: 10, nomeTitular: 'Caio Dias', tipoDocumento: 'CPF', documento: '1' };
+    const holder = { dia: 15, nomeTitular: 'Caio Dias', tipoDocumento: 'CPF', documento: '1' };
     await caio.post(`${B}/debito-automatico/${CAIO}`, { ...account, ...holder });
-    expect(await seen()).toEqual([false, 'BOLETO', '777']);
+    expect(await seen()).toEqual([false, 'BOLETO', '777', '10/03/2027']);
     wait(3);
-    expect(await seen()).toEqual([true, 'DEBITO_CONTA', '777']);
+    expect(await seen()).toEqual([true, 'DEBITO_CONTA', '777', '15/03/2027']);
 
     await caio.post(`${B}/debito-automatico/${CAIO}/solicitar`, { ...account, conta: '888' });
-    expect(await seen()).toEqual([true, 'DEBITO_CONTA', '777']);
+    expect(await seen()).toEqual([true, 'DEBITO_CONTA', '777', '15/03/2027']);
     wait(3);
-    expect(await seen()).toEqual([true, 'DEBITO_CONTA', '888']);
+    expect(await seen()).toEqual([true, 'DEBITO_CONTA', '888', '15/03/2027']);
 
     await caio.post(`${B}/debito-automatico/${CAIO}/cancelar`);
-    expect(await seen()).toEqual([false, 'BOLETO', undefined]);
+    expect(await seen()).toEqual([false, 'BOLETO', undefined, '15/03/2027']);
   });
 
   test('since when somebody is in their plan, and with whom', async () => {

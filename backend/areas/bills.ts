@@ -4,7 +4,7 @@ import { money } from '../money';
 import { pdf } from '../pdf';
 import type { Cartao } from '../record';
 import { asAnyone, asMember, type Call, type MemberCall, type Resource } from '../router';
-import { addLine, type Bill, isPaid, seedBills, TO_COME } from '../seeds/bills';
+import { addLine, type Bill, isPaid, moveDue, seedBills, TO_COME } from '../seeds/bills';
 import { cardOf, type Enrolled, familyOf } from '../seeds/register';
 import type { World } from '../world';
 import { contractsOf } from './contracts';
@@ -81,11 +81,14 @@ const listed = (call: MemberCall, isListed: (bill: Bill) => boolean) =>
     .map(({ due, beneficiarios, ...bill }) => bill);
 
 function billsFor(call: MemberCall, payer: Member) {
-  settleDebit(call.world, payer);
+  const day = settleDebit(call.world, payer);
   const { cartoes, usuario } = payer.record;
   const card = cartoes.find(({ numero }) => numero === usuario.cartao);
   const isDebited = { debitoAutomatico: card?.formaPagamento === 'DEBITO_CONTA' };
-  return ownBills(call.world, payer).map((bill) => ({
+  const own = ownBills(call.world, payer);
+  const coming = own.find(({ situacao }) => situacao === TO_COME);
+  if (coming && day) moveDue(coming, day, call.world.now());
+  return own.map((bill) => ({
     ...bill,
     ...(bill.situacao === TO_COME && isDebited),
     // What is taken from the wages has no slip.

@@ -82,12 +82,12 @@ function payBy({ record }: Member, formaPagamento: Cartao['formaPagamento']) {
   );
 }
 
-/** Once the bank has agreed, the contract is paid by debit. */
+/** Once the bank has agreed, the contract is paid by debit, on the day that this returns. */
 export function settleDebit(world: World, member: Member) {
   const { debit } = world.own(member, requests);
-  const isPaidSo = ownCard(member)?.formaPagamento === 'DEBITO_CONTA';
-  if (!isPaidSo && debit && verdictOn(debit, world.now()) === 'approved')
-    payBy(member, 'DEBITO_CONTA');
+  if (!debit || verdictOn(debit, world.now()) !== 'approved') return undefined;
+  if (ownCard(member)?.formaPagamento !== 'DEBITO_CONTA') payBy(member, 'DEBITO_CONTA');
+  return debit.data.dia;
 }
 
 const changeStates = {

@@ -199,6 +199,14 @@ export function addLine(bill: Bill, cartao: string, line: Line) {
   Object.assign(bill, codesOf(bill));
 }
 
+/** A bill that can still change falls due on another day of its month, unless that has passed. */
+export function moveDue(bill: Bill, day: number, now: Date) {
+  const due = new Date(bill.due.getFullYear(), bill.due.getMonth(), day);
+  if (due <= now) return;
+  Object.assign(bill, { due, vencimento: brDay(due) });
+  Object.assign(bill, codesOf(bill));
+}
+
 export type Bill = ReturnType<typeof seedBills>[number];
 
 export const isPaid = (bill: Bill): bill is ReturnType<typeof settled> => bill.situacao === PAID;
