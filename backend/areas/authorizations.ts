@@ -76,6 +76,12 @@ function answerPending(call: MemberCall<'autorizacao'>, id?: string) {
   return { mensagemProtocolo: `Acompanhe pelo protocolo ${guide.autorizacao.protocolo}.` };
 }
 
+/** The two pending situations bear one name, and stand side by side in the summary. */
+const TOLD_APART: Record<string, string | undefined> = {
+  4: ' (justificativa)',
+  5: ' (documentação)',
+};
+
 export const authorizations: Resource[] = [
   asMember(`GET ${A}/{cartao}/recentes`, (call) =>
     authorizationsIn(lastDays(call, call.params.cartao, RECENT_DAYS)),
@@ -95,7 +101,7 @@ export const authorizations: Resource[] = [
     const recent = authorizationsIn(lastDays(call, call.params.cartao, SUMMARY_DAYS));
     const resumo = Object.entries(CODES).map(([situacao, situacaoDesc]) => ({
       situacao,
-      situacaoDesc,
+      situacaoDesc: situacaoDesc + (TOLD_APART[situacao] ?? ''),
       qtde: recent.filter((each) => each.situacao === situacao).length,
     }));
     return { resumo: resumo.filter(({ qtde }) => qtde > 0), quantDias: SUMMARY_DAYS };
