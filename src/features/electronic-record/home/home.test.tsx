@@ -43,6 +43,9 @@ async function withdraw() {
   await press('Habilitar acesso');
 }
 
+// On the first days of a year its list is still empty.
+beforeEach(() => phone.clock.set(new Date(2027, 2, 10)));
+
 it('trusts a kept yes, and shows the record once it is up to date', async () => {
   const release = holdAnswers(/atualizar-dados-clinicos/);
   await renderApp('Res', { as: 'marina' });
