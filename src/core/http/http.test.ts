@@ -374,8 +374,8 @@ describe('a change whose answer is lost', () => {
   const YES = { status: 200, body: {} };
   const NO = { status: 422, body: { errorCode: 'GEN-9', errorMessage: 'Não' } };
   it.each([
-    ['the answers come in order', [YES, 50], [YES, 100], [1, 2]],
-    // The first press may have reached the back end after the second.
+    // The first press may have reached the back end after the second, whoever is answered first.
+    ['the answers come in order', [YES, 50], [YES, 100], [1, 2, 2]],
     ['the first answer comes last', [YES, 100], [YES, 50], [1, 2, 2]],
     ['the first answer is lost', [{ drop: true }, 50], [YES, 100], [1, 2, 2]],
     ['the last press is refused', [YES, 50], [NO, 100], [1, 2]],

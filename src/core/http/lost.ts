@@ -140,15 +140,11 @@ export function sendOnce<T>(change: Change<T>): Promise<Fate<T>> {
 interface Press {
   send: () => Promise<unknown>;
   isTaken: Promise<boolean>;
-  /** Its yes is here. */
-  isHeard?: boolean;
   next?: Press;
 }
 
 /** The last press on each such thing. */
 const lastPresses = new WeakMap<object, Map<string, Press>>();
-
-const laterThan = ({ next }: Press): Press[] => (next ? [next, ...laterThan(next)] : []);
 
 /** The last one that is taken, once those on their way have ended. */
 async function takenAfter({ next }: Press): Promise<Press | undefined> {
@@ -166,15 +162,15 @@ function setLast<T>({ send, ...change }: Change<T>, thing: string) {
   const press: Press = { send, isTaken: Promise.resolve(false) };
   async function sendUnlessOver() {
     const outcome = await send();
-    const isInOrder = !isInDoubt(outcome) && !laterThan(press).some(({ isHeard }) => isHeard);
-    const last = await takenAfter(press);
+    let last = await takenAfter(press);
     if (!last) return outcome;
-    if (!isInOrder) await last.send();
+    const mayCount = outcome.ok || isInDoubt(outcome);
+    for (; mayCount && last; last = await takenAfter(last)) await last.send();
     throw new Dropped();
   }
   const fate = findOut({ ...change, send: sendUnlessOver }, generateUniqueKey());
   press.isTaken = fate.then(
-    ({ outcome }) => (press.isHeard = outcome.ok),
+    ({ outcome }) => outcome.ok,
     () => false,
   );
   const former = own.get(thing);

@@ -70,6 +70,8 @@ export const autorizarConsentimento = service('res/app/v1/autorizar', async (url
     dispatch(setRevoked(false));
     await atualizarRegistro();
   }
+  // It was withdrawn while this was on its way: what has been loaded meanwhile may be wrong.
+  if (!given.ok && given.dropped) consentimento.changed();
   return given;
 });
 

@@ -1,5 +1,6 @@
 import { sendings } from '@/core/session';
 import { HOUR } from '@/core/util/durations';
+import { clock } from '@/platform/clock';
 import {
   act,
   advance,
@@ -427,6 +428,17 @@ describe('sending', () => {
       expect(toasts()).toEqual([expect.stringMatching(/^Não foi possível salvar/)]),
     );
     expect(sent('cadastrarAtendimento')).toEqual([]);
+  });
+
+  it('stops at the first that takes long', async () => {
+    backend.answer({ method: 'POST', path: PATIENT, status: 500 });
+    const release = await askSlowly('gravaBeneficiario');
+    phone.clock.set(clock.now() + 15_000);
+    await release();
+    await waitFor(() =>
+      expect(toasts()).toEqual([expect.stringMatching(/^Não foi possível salvar/)]),
+    );
+    expect(sent('gravaBeneficiario')).toHaveLength(1);
   });
 
   it('asks nothing again that was refused with a reason', async () => {

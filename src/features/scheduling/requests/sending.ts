@@ -19,6 +19,8 @@ export interface Contato {
 }
 
 const ATTEMPTS = 5;
+/** Who has waited this long is told, and presses again. */
+const PATIENCE = 10_000;
 
 /** The scheduling system keeps a record of its own for each patient. Saving it twice does no harm. */
 export async function savePatient({ cartao }: Busca, { telefone }: Contato) {
@@ -30,9 +32,11 @@ export async function savePatient({ cartao }: Busca, { telefone }: Contato) {
     txSexoBeneficiario: cartao.sexo || 'M',
     txTelefone: telefone,
   };
+  const began = clock.now();
   for (let attempt = 1; ; attempt++) {
     const saved: Outcome = await gravaBeneficiario(cartao.numero, body);
-    if (saved.ok || saved.dropped || attempt === ATTEMPTS || isRefusal(saved.error)) return saved;
+    if (saved.ok || saved.dropped || isRefusal(saved.error)) return saved;
+    if (attempt === ATTEMPTS || clock.now() - began > PATIENCE) return saved;
   }
 }
 
