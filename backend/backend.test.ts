@@ -247,6 +247,7 @@ describe('one fact has one value everywhere:', () => {
 
   interface Bill {
     doc: number;
+    valor: number;
     valorPago: number;
     situacaoDesc: string;
     vencimento: string;
@@ -553,5 +554,59 @@ describe('one fact has one value everywhere:', () => {
     ).data;
     expect(protocol).toMatchObject({ motivo: 'Reclamação', manifesto: sent.mensagem });
     expect(data.mensagemProtocolo).toContain(protocol.protocolo);
+  });
+
+  test('who pays for a new card: whoever orders it', async () => {
+    const { member } = setUp();
+    const [marina, caio] = [await member('marina@example.com'), await member('caio@example.com')];
+    const coming = async () => {
+      const bills: Bill[] = (await marina.get(`${B}/boletos/beneficiario/01000000000123458`)).data;
+      const [own] = bills.filter(({ contrato }) => contrato.numero === '111');
+      return [own?.valor, (await caio.get(`${B}/boletos/beneficiario/${CAIO}`)).data[0].valor];
+    };
+    const [marinas = 0, caios] = await coming();
+    await marina.post('jwt/app/v1/login/acesso/interno', { codigoAcesso: 'EF34GH' });
+    await marina.get(RECORD);
+    const anexos = [{ id: 5, contents: '/9j/' }];
+    const order = { idMotivo: 1, idFormaEntrega: 1, endereco: {}, anexos };
+    for (const beneficiarioCartao of [CAIO, '01000000000999116'])
+      await marina.post(`${B}/cartoes/segundavia`, { ...order, beneficiarioCartao });
+    expect(await coming()).toEqual([expect.closeTo(marinas + 51), caios]);
+  });
+
+  test('how a contract is paid that was taken from the wages', async () => {
+    const { as, handle, http, member, wait } = setUp();
+    const marina = await member('marina@example.com');
+    const { data } = await marina.post('seguranca/app/v1/registro/contrato/login', { id: 777 });
+    const rui = as(`Bearer ${data.access_token}`);
+    const CARD = '01000000000222006';
+    const coming = async () => (await http.get(`${B}/boletos/beneficiario/${CARD}`, rui)).data[0];
+    const askForDebit = async () => {
+      const account = { instituicao: '001', agencia: '1234', conta: '777', dia: 15 };
+      const holder = { nomeTitular: 'Rui Prado', tipoDocumento: 'CPF', documento: '1' };
+      await http.post(`${B}/debito-automatico/${CARD}`, { ...account, ...holder }, rui);
+      wait(3);
+    };
+    const { doc, ...before } = await coming();
+    expect(before).toMatchObject({ descontoEmFolha: true, vencimento: '10/03/2027' });
+    expect(before).not.toHaveProperty('codigoBarra');
+
+    await askForDebit();
+    await http.post(`${B}/debito-automatico/${CARD}/cancelar`, {}, rui);
+    const slip = `http://localhost/api/boleto/documentos/777/${doc}/boleto.pdf`;
+    const text = await (await handle(new Request(slip))).text();
+    expect(text).toContain('Vencimento: 15/03/2027');
+    const bill = await coming();
+    expect(bill).toMatchObject({ debitoAutomatico: false, descontoEmFolha: false, link: slip });
+    expect(text).toContain(bill.codigoBarra);
+
+    await askForDebit();
+    expect(await coming()).toMatchObject({ debitoAutomatico: true, descontoEmFolha: false });
+  });
+
+  test('that a bill was paid by today', async () => {
+    const caio = await setUp(new Date('2027-06-11T15:00:00Z')).member('caio@example.com');
+    const [last] = (await caio.get(`${B}/boletos/beneficiario/${CAIO}/pagos`)).data;
+    expect([last.vencimento, last.pagamento]).toEqual(['10/06/2027', '11/06/2027']);
   });
 });

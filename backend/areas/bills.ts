@@ -2,13 +2,12 @@ import { refusal } from '../answers';
 import type { Member } from '../member';
 import { money } from '../money';
 import { pdf } from '../pdf';
-import type { Cartao } from '../record';
 import { asAnyone, asMember, type Call, type MemberCall, type Resource } from '../router';
-import { addLine, type Bill, isPaid, moveDue, seedBills, TO_COME } from '../seeds/bills';
-import { cardOf, type Enrolled, familyOf } from '../seeds/register';
+import { addLine, type Bill, isPaid, payAs, seedBills, TO_COME } from '../seeds/bills';
+import { cardOf, type Enrolled } from '../seeds/register';
 import type { World } from '../world';
 import { contractsOf } from './contracts';
-import { settleDebit } from './debit';
+import { loginOf, paymentOf } from './debit';
 import { holderOf } from './family';
 
 const B = '/beneficiario/app/v1/boletos';
@@ -20,33 +19,34 @@ const linkTo = ({ origin, member }: MemberCall, doc: number, file: string) =>
 
 const byPayer = () => new Map<string, Bill[]>();
 
-/** The bills of a contract in a year, the same ones for everybody, in the names of today. */
+/** The bills of a contract in a year, the same ones for everybody, with the names and payment of today. */
 export function billsOf(world: World, payer: Enrolled, year: number) {
   const all = world.shared(byPayer);
   const key = `${payer.numero} ${year}`;
   const bills = all.get(key) ?? issued(world, payer, year);
   all.set(key, bills);
-  for (const { beneficiarios, contrato } of bills) {
-    contrato.nomeTitular = world.nameOf(payer.numero);
-    for (const part of beneficiarios) part.nome = world.nameOf(part.cartao);
+  const payment = paymentOf(world, payer.numero);
+  for (const bill of bills) {
+    bill.contrato.nomeTitular = world.nameOf(payer.numero);
+    for (const part of bill.beneficiarios) part.nome = world.nameOf(part.cartao);
+    if (payment && bill.situacao === TO_COME) payAs(bill, payment, world.now());
   }
   return bills;
 }
 
 function issued(world: World, payer: Enrolled, year: number) {
   const now = world.now();
-  const login = world.members.find(({ record }) => record.usuario.cartao === payer.numero);
-  const owed = login?.record.usuario.boletosInadimplentes ?? [];
+  const owed = loginOf(world, payer.numero)?.record.usuario.boletosInadimplentes ?? [];
   return seedBills(cardOf(payer, now), owed, year, now);
 }
 
-/** What is ordered between two bills is charged with the next one. */
-export function chargeNext(world: World, card: Cartao, descricao: string, valor: number) {
-  const [payer] = familyOf(card);
+/** What a member orders between two bills is charged with their next one. */
+export function chargeNext(world: World, member: Member, descricao: string, valor: number) {
+  const payer = holderOf(member);
   const year = world.now().getFullYear();
   const bills = payer ? [year + 1, year].flatMap((each) => billsOf(world, payer, each)) : [];
   const next = bills.find(({ situacao }) => situacao === TO_COME);
-  if (next) addLine(next, card.numero, { descricao, valor });
+  if (next) addLine(next, member.record.usuario.cartao, { descricao, valor });
 }
 
 /** What a member is billed themselves since the last year began: dependants are paid for. */
@@ -80,21 +80,12 @@ const listed = (call: MemberCall, isListed: (bill: Bill) => boolean) =>
     .sort((a, b) => b.due.getTime() - a.due.getTime())
     .map(({ due, beneficiarios, ...bill }) => bill);
 
-function billsFor(call: MemberCall, payer: Member) {
-  const day = settleDebit(call.world, payer);
-  const { cartoes, usuario } = payer.record;
-  const card = cartoes.find(({ numero }) => numero === usuario.cartao);
-  const isDebited = { debitoAutomatico: card?.formaPagamento === 'DEBITO_CONTA' };
-  const own = ownBills(call.world, payer);
-  const coming = own.find(({ situacao }) => situacao === TO_COME);
-  if (coming && day) moveDue(coming, day, call.world.now());
-  return own.map((bill) => ({
+const billsFor = (call: MemberCall, payer: Member) =>
+  ownBills(call.world, payer).map((bill) => ({
     ...bill,
-    ...(bill.situacao === TO_COME && isDebited),
     // What is taken from the wages has no slip.
     link: bill.descontoEmFolha ? undefined : linkTo(call, bill.doc, 'boleto.pdf'),
   }));
-}
 
 export const bills: Resource[] = [
   asMember(`GET ${B}/beneficiario/{cartao}`, (call) => listed(call, (bill) => !isPaid(bill))),

@@ -60,9 +60,16 @@ const stillExamined = () => refusal('BEN-41', 'Você já tem uma solicitação e
 const ownCard = ({ record: { cartoes, usuario } }: Member) =>
   cartoes.find(({ numero }) => numero === usuario.cartao);
 
+interface Requests {
+  change?: Asked<Account>;
+  debit?: Asked<Debit>;
+  /** On which bills fall due since a debit was approved, even once it has ended. */
+  dia?: number;
+}
+
 /** Who pays by debit has once asked for it. */
 function requests(member: Member, now: Date) {
-  const kept: { change?: Asked<Account>; debit?: Asked<Debit> } = {};
+  const kept: Requests = {};
   if (ownCard(member)?.formaPagamento === 'DEBITO_CONTA') {
     const { usuario } = member.record;
     const { nome, cpf } = usuario;
@@ -75,19 +82,35 @@ function requests(member: Member, now: Date) {
   return kept;
 }
 
-/** The one place that says how a contract is paid is the card of who pays. */
-function payBy({ record }: Member, formaPagamento: Cartao['formaPagamento']) {
-  record.cartoes = record.cartoes.map((card) =>
-    card.numero === record.usuario.cartao ? { ...card, formaPagamento } : card,
-  );
+export const loginOf = (world: World, cartao: string) =>
+  world.members.find(({ record }) => record.usuario.cartao === cartao);
+
+/** The one place that says how a contract is paid is the card of who pays, whoever holds a copy. */
+function payBy(world: World, { record }: Member, formaPagamento: Cartao['formaPagamento']) {
+  const { cartao } = record.usuario;
+  for (const each of world.members)
+    each.record.cartoes = each.record.cartoes.map((card) =>
+      card.numero === cartao ? { ...card, formaPagamento } : card,
+    );
 }
 
-/** Once the bank has agreed, the contract is paid by debit, on the day that this returns. */
+/** What was asked for a card, by any of its logins. Once the bank has agreed, it is paid by debit. */
 export function settleDebit(world: World, member: Member) {
-  const { debit } = world.own(member, requests);
-  if (!debit || verdictOn(debit, world.now()) !== 'approved') return undefined;
-  if (ownCard(member)?.formaPagamento !== 'DEBITO_CONTA') payBy(member, 'DEBITO_CONTA');
-  return debit.data.dia;
+  const kept = world.own(loginOf(world, member.record.usuario.cartao) ?? member, requests);
+  const { debit } = kept;
+  if (debit && verdictOn(debit, world.now()) === 'approved') {
+    if (ownCard(member)?.formaPagamento !== 'DEBITO_CONTA') payBy(world, member, 'DEBITO_CONTA');
+    kept.dia = debit.data.dia;
+  }
+  return kept;
+}
+
+/** How the contract of a payer's card is paid, and on which day if one was agreed on. */
+export function paymentOf(world: World, cartao: string) {
+  const payer = loginOf(world, cartao);
+  const dia = payer && settleDebit(world, payer).dia;
+  const card = payer && ownCard(payer);
+  return card && { formaPagamento: card.formaPagamento, dia };
 }
 
 const changeStates = {
@@ -100,8 +123,8 @@ const changeStates = {
   refused: { situacao: 2, situacaoDescricao: 'Reprovada', textoRetorno: NOT_CONFIRMED },
 };
 
-function changeRecord({ own, world }: MemberCall) {
-  const { change } = own(requests);
+function changeRecord({ member, world }: MemberCall) {
+  const { change } = settleDebit(world, member);
   if (!change) return {};
   const { instituicao, ...account } = change.data;
   return {
@@ -120,8 +143,8 @@ const debitStates = {
   approved: { situacao: 3, situacaoDesc: 'Ativo', motivoReprovado: '' },
 };
 
-function debitRecord({ own, world }: MemberCall) {
-  const { change, debit } = own(requests);
+function debitRecord({ member, world }: MemberCall) {
+  const { change, debit } = settleDebit(world, member);
   if (!debit) return { habilitado: false, dados: {}, configuracoes };
   const isChanged = change && change.at > debit.at && verdictOn(change, world.now()) === 'approved';
   const solicitacao = {
@@ -135,9 +158,9 @@ function debitRecord({ own, world }: MemberCall) {
 
 /** What is still to be paid comes as a slip from now on. */
 function endDebit(call: MemberCall) {
-  settleDebit(call.world, call.member);
-  if (ownCard(call.member)?.formaPagamento === 'DEBITO_CONTA') payBy(call.member, 'BOLETO');
-  call.own(requests).debit = undefined;
+  const { member, world } = call;
+  settleDebit(world, member).debit = undefined;
+  if (ownCard(member)?.formaPagamento === 'DEBITO_CONTA') payBy(world, member, 'BOLETO');
   return debitRecord(call);
 }
 
@@ -149,8 +172,8 @@ export const debit: Resource[] = [
 
   asMember(`GET ${B}/debito-automatico/resposta/{cartao}`, changeRecord),
 
-  asMember(`POST ${B}/debito-automatico/{cartao}/solicitar`, ({ fields, own, world }) => {
-    const kept = own(requests);
+  asMember(`POST ${B}/debito-automatico/{cartao}/solicitar`, ({ fields, member, world }) => {
+    const kept = settleDebit(world, member);
     if (kept.change && verdictOn(kept.change, world.now()) === 'waiting') throw stillExamined();
     kept.change = asked(accountOf(fields<Account>()), world.now());
     return { textoRetorno: `Acompanhe pelo protocolo ${kept.change.protocolo}.` };
@@ -165,7 +188,7 @@ export const debit: Resource[] = [
     const { dia = 0, nomeTitular, tipoDocumento, documento } = sent;
     if (!configuracoes.dias.includes(dia) || !nomeTitular || !tipoDocumento || !documento)
       throw refusal('BEN-42', 'Informe o dia do débito, o titular da conta e o seu documento.');
-    const kept = call.own(requests);
+    const kept = settleDebit(call.world, call.member);
     const now = call.world.now();
     if (kept.debit && verdictOn(kept.debit, now) === 'waiting') throw stillExamined();
     // The bank's own spelling.

@@ -125,7 +125,10 @@ export const secondCopy: Resource[] = [
       throw refusal('CVT-15', 'Este cartão já tem um pedido pendente.');
     }
 
-    if (!reason.isentaCobranca) chargeNext(world, card, 'Segunda via do cartão', PRICE_OF_NEW_CARD);
+    if (!reason.isentaCobranca) {
+      const line = `Segunda via do cartão de ${world.nameOf(card.numero)}`;
+      chargeNext(world, member, line, PRICE_OF_NEW_CARD);
+    }
     const protocolo = String(31234500001 + list.length);
     list.unshift({
       beneficiarioCartao: card.numero,

@@ -31,6 +31,7 @@ const OVERDUE = '1';
 const PAID = '2';
 
 const DUE_DAY = 10;
+/** By a day. */
 const MONTH_PAID_LATE = 5;
 const MONTH_WITH_DISCOUNT = 11;
 
@@ -78,7 +79,7 @@ const amountOf = (shares: Share[], descricao: string) =>
 
 /** Paid late, a bill costs more, and December's less: each person's part says by how much. */
 function asPaid(part: Share, due: Date): Share {
-  const late = { descricao: INTEREST, valor: cents(part.valorTotal * 0.023) };
+  const late = { descricao: INTEREST, valor: cents(part.valorTotal * 0.0203) };
   const less = { descricao: DISCOUNT, valor: -cents(amountOf([part], FEE) * 0.05) };
   const line = { [MONTH_PAID_LATE]: late, [MONTH_WITH_DISCOUNT]: less }[due.getMonth()];
   if (!line) return part;
@@ -93,6 +94,11 @@ export const paidFor = (shares: Share[]) => ({
   valor: sum(shares.map(({ valorTotal }) => valorTotal)),
 });
 
+const paidBy = (formaPagamento: Cartao['formaPagamento']) => ({
+  debitoAutomatico: formaPagamento === 'DEBITO_CONTA',
+  descontoEmFolha: formaPagamento === 'DESCONTO_FOLHA',
+});
+
 function issue(payer: Cartao, charge: Charge) {
   const { due, beneficiarios } = charge;
   return {
@@ -100,19 +106,18 @@ function issue(payer: Cartao, charge: Charge) {
     valor: sum(beneficiarios.map(({ valorTotal }) => valorTotal)),
     vencimento: brDay(due),
     competencia: monthOf(due),
-    debitoAutomatico: payer.formaPagamento === 'DEBITO_CONTA',
-    descontoEmFolha: payer.formaPagamento === 'DESCONTO_FOLHA',
+    ...paidBy(payer.formaPagamento),
     contrato: { numero: payer.contrato, nomeTitular: payer.nome, produto: payer.plano },
   };
 }
 
 type Issued = ReturnType<typeof issue>;
 
-const codesOf = (issued: Issued) =>
-  !issued.descontoEmFolha && {
-    codigoBarra: barcodeLine(issued),
-    codigoPixQrcode: pixCode(issued),
-  };
+/** What is taken from the wages has none. */
+const codesOf = (issued: Issued) => ({
+  codigoBarra: issued.descontoEmFolha ? undefined : barcodeLine(issued),
+  codigoPixQrcode: issued.descontoEmFolha ? undefined : pixCode(issued),
+});
 
 const open = (issued: Issued, isOverdue: boolean) => ({
   ...issued,
@@ -135,7 +140,7 @@ function settled(issued: Issued, lacking = 0) {
     valor,
     situacao: PAID,
     situacaoDesc: lacking ? 'Pago em parte' : 'Pago',
-    pagamento: brDay(daysFrom(due, isLate ? 9 : -daysEarly)),
+    pagamento: brDay(daysFrom(due, isLate ? 1 : -daysEarly)),
     valorPago: sum([valor, -lacking]),
     dadosDebitoAutomatico: debitoAutomatico ? DEBITED : undefined,
   };
@@ -199,11 +204,18 @@ export function addLine(bill: Bill, cartao: string, line: Line) {
   Object.assign(bill, codesOf(bill));
 }
 
-/** A bill that can still change falls due on another day of its month, unless that has passed. */
-export function moveDue(bill: Bill, day: number, now: Date) {
-  const due = new Date(bill.due.getFullYear(), bill.due.getMonth(), day);
-  if (due <= now) return;
-  Object.assign(bill, { due, vencimento: brDay(due) });
+interface Payment {
+  formaPagamento: Cartao['formaPagamento'];
+  /** Of the month. */
+  dia?: number;
+}
+
+/** A bill that can still change is paid as its contract now is, on that day unless it has passed. */
+export function payAs(bill: Bill, { formaPagamento, dia }: Payment, now: Date) {
+  const due = new Date(bill.due);
+  if (dia) due.setDate(dia);
+  if (due > now) Object.assign(bill, { due, vencimento: brDay(due) });
+  Object.assign(bill, paidBy(formaPagamento));
   Object.assign(bill, codesOf(bill));
 }
 
