@@ -25,7 +25,7 @@ const ACCESS = {
 export function memberFrom(enrolled: Enrolled, account: Account, now: Date): Member {
   const { id, email, password, holderId = id, authorities = rightsOf(enrolled) } = account;
   const { singular } = cooperativeOf(enrolled.numero);
-  const celular = '11987654321';
+  const { celular = '11987654321' } = enrolled;
   const record: MemberRecord = {
     visitante: enrolled.visitante ?? false,
     usuario: {
@@ -38,7 +38,7 @@ export function memberFrom(enrolled: Enrolled, account: Account, now: Date): Mem
       situacao: 'ATIVO',
       situacaoCadastroDocumento: 'APROVADO',
       bloqueadoPorTentativasPositivacao: false,
-      celularMascara: `(11) *****-${celular.slice(-4)}`,
+      celularMascara: maskedPhone(celular),
       emailMascara: maskedEmail(email),
       respFinanceiro: false,
       contratoCancelado: false,
@@ -69,6 +69,9 @@ export function memberFrom(enrolled: Enrolled, account: Account, now: Date): Mem
     state: new Map(),
   };
 }
+
+export const maskedPhone = (celular: string) =>
+  `(${celular.slice(0, 2)}) *****-${celular.slice(-4)}`;
 
 export const maskedEmail = (email: string) => email.replace(/^(.)[^@]*/, '$1**');
 

@@ -609,4 +609,62 @@ describe('one fact has one value everywhere:', () => {
     const [last] = (await caio.get(`${B}/boletos/beneficiario/${CAIO}/pagos`)).data;
     expect([last.vencimento, last.pagamento]).toEqual(['10/06/2027', '11/06/2027']);
   });
+
+  test('what the register has on somebody, whoever reads it and by whichever card', async () => {
+    const { as, http, member, wait } = setUp();
+    const [MARINA, RUI, JOAO] = ['01000000000123458', '01000000000678905', '01000000000555013'];
+    const DATA = 'beneficiario/app/v3/beneficiarios/alteracao-cadastral';
+    const [marina, joao] = [await member('marina@example.com'), await member('joao@example.com')];
+    const { data } = await marina.post('seguranca/app/v1/registro/contrato/login', { id: 777 });
+    const rui = as(`Bearer ${data.access_token}`);
+    const seen = async () => {
+      const [, second, third] = (await marina.get(DATA)).data;
+      const [own] = (await joao.get(DATA)).data;
+      const [other] = (await http.get(DATA, rui)).data;
+      const about = ({ nome, email, celular, enderecos }: Record<string, unknown>) => ({
+        nome,
+        email,
+        celular,
+        enderecos,
+      });
+      expect([about(third), about(second)]).toEqual([about(own), about(other)]);
+      return [own.nome, own.celular, own.enderecos[0].endereco, other.nome];
+    };
+    const change = async (by: typeof marina, fields: Record<string, string>) => {
+      const form = new FormData();
+      for (const [name, value] of Object.entries(fields)) form.append(name, value);
+      await by.post(`${DATA}/automatizado`, form);
+      wait(3);
+    };
+    expect(await seen()).toEqual(['JOÃO PRADO', '(11) 98765-4321', 'RUA DAS FLORES', 'RUI PRADO']);
+
+    await change(joao, { numero: JOAO, nome: 'JOÃO LIMA', celular: '27988887777' });
+    const address = { 'enderecos[0].id': '7', 'enderecos[0].endereco': 'RUA NOVA' };
+    await change(marina, { numero: JOAO, ...address });
+    await change(marina, { numero: RUI, nome: 'RUI LIMA' });
+    expect(await seen()).toEqual(['JOÃO LIMA', '27988887777', 'RUA NOVA', 'RUI LIMA']);
+    expect((await http.get(RECORD, rui)).data.usuario.nome).toBe('RUI LIMA');
+    expect((await joao.get(RECORD)).data.usuario.celularMascara).toBe('(27) *****-7777');
+
+    await change(marina, { numero: MARINA, nome: 'MARINA LIMA', nomeSocial: 'MARI' });
+    const { cartoes } = (await marina.get(RECORD)).data;
+    const added = await marina.post('seguranca/app/v1/registro/registrar-contrato', {
+      cartao: '09020000000123459',
+      nascimento: '1985-02-01',
+      validade: cartoes[0].validade,
+      nomeMae: 'Ana Maria Souza',
+    });
+    const third = (await http.get(RECORD, as(`Bearer ${added.data.access_token}`))).data;
+    expect([third.usuario.nome, third.cartoes[0].nomeSocial]).toEqual(['MARINA LIMA', 'MARI']);
+
+    const sent = { idMotivoContato: 3, assunto: 'Equipe', mensagem: 'Fui bem atendida.' };
+    const reached = { telefone: '27999990001', email: 'marina@example.com', ibge: 3200201 };
+    await marina.post(`${B}/contatos`, { ...sent, ...reached, cartao: MARINA });
+    const [protocol] = (
+      await marina.get(`beneficiario/app/v2/manifestacoes?beneficiario=${MARINA}`)
+    ).data;
+    const caio = await member('caio@example.com');
+    const [share] = (await caio.get(`${B}/compartilhamento/cartao/terceiros`)).data;
+    expect([protocol.beneficiario.nome, share.nome]).toEqual(['MARINA LIMA', 'MARINA LIMA']);
+  });
 });

@@ -5,7 +5,7 @@ import { nextNumber } from './guides';
 import type { Member } from './member';
 import { modulo11 } from './paymentCodes';
 import type { MemberCall } from './router';
-import { cardOf, type Enrolled, homeOf } from './seeds/register';
+import { cardOf, type Enrolled, familyOf, homeOf } from './seeds/register';
 import { plain } from './texts';
 
 /** The staff examine the requests of members with this feature; the others' go into the register. */
@@ -53,6 +53,8 @@ export interface Cadastro {
   numero: string;
   titular: boolean;
   nome: string;
+  nomeSocial: string;
+  celular: string;
   enderecos: Endereco[];
   editavel: boolean;
   validarCadastro: boolean;
@@ -136,46 +138,68 @@ function pisOf({ cpf }: Enrolled) {
 /** As the relatives sign in who have access themselves. */
 const emailOf = ({ nome }: Enrolled) => `${plain(nome.split(' ')[0] ?? '')}@example.com`;
 
-/** The registration data of whom a member answers for: `own(cadastros)`. */
-export const cadastros = (member: Member, now: Date): Cadastro[] =>
-  inCareOf(member).map((person, index) => {
-    const { cartoes, usuario } = member.record;
-    const { numero, cpf, nascimento, nomeMae } = person;
-    const card = cartoes.find((each) => each.numero === numero) ?? cardOf(person, now);
-    const examined = isExamined(member);
-    return {
-      numero,
-      titular: card.titular,
-      nome: card.nome,
-      nomeSocial: card.nomeSocial,
-      nomeEditavel: true,
-      nomeSocialEditavel: true,
-      nascimento: nascimento.replaceAll('-', ''),
-      nomeMae: nomeMae.toUpperCase(),
-      cpf,
-      rg: cpf.slice(0, 7),
-      email: numero === usuario.cartao ? usuario.email : emailOf(person),
-      pis: pisOf(person),
-      celular: usuario.celular.replace(/(..)(.{5})(.{4})/, '($1) $2-$3'),
-      editavel: true,
-      validarCadastro: false,
-      enderecos: [{ id: 7, ...homeOf(card), celular: usuario.celular }],
-      ...(!examined && {
-        camposAnexos: PROVAS.map(({ campo, documentos }) => ({
-          campo,
-          documento: documentos.map(({ descricao }) => descricao).join(' ou '),
-        })),
-      }),
-      ...seedRequests[index]?.(now, examined),
-    };
-  });
+function seedCadastro({ member, world }: MemberCall, person: Enrolled): Cadastro {
+  const now = world.now();
+  const { numero, cpf, nascimento, nomeMae } = person;
+  const card = cardOf(person, now);
+  const [first = person] = world.cardsOfPerson(numero);
+  const login = world.members.find(
+    ({ id, holderId, record }) => id === holderId && record.usuario.cpf === cpf,
+  );
+  const { celular } = (login ?? member).record.usuario;
+  const examined = isExamined(member);
+  const place = familyOf(card).findIndex((each) => each.numero === numero);
+  return {
+    numero,
+    titular: card.titular,
+    nome: card.nome,
+    nomeSocial: card.nomeSocial,
+    nomeEditavel: true,
+    nomeSocialEditavel: true,
+    nascimento: nascimento.replaceAll('-', ''),
+    nomeMae: nomeMae.toUpperCase(),
+    cpf,
+    rg: cpf.slice(0, 7),
+    email: login?.record.usuario.email ?? emailOf(person),
+    pis: pisOf(person),
+    celular: celular.replace(/(..)(.{5})(.{4})/, '($1) $2-$3'),
+    editavel: true,
+    validarCadastro: false,
+    enderecos: [{ id: 7, ...homeOf(cardOf(first, now)), celular }],
+    ...(!examined && {
+      camposAnexos: PROVAS.map(({ campo, documentos }) => ({
+        campo,
+        documento: documentos.map(({ descricao }) => descricao).join(' ou '),
+      })),
+    }),
+    ...seedRequests[place]?.(now, examined),
+  };
+}
+
+const byCard = () => new Map<string, Cadastro>();
+
+/** The registration data of a card, the same for everybody who reads them. */
+export function cadastroFor(call: MemberCall, person: Enrolled) {
+  const kept = call.world.shared(byCard);
+  const cadastro = kept.get(person.numero) ?? seedCadastro(call, person);
+  kept.set(person.numero, cadastro);
+  return cadastro;
+}
+
+/** Those of whom a member answers for. */
+export function cadastros(call: MemberCall) {
+  const cards = inCareOf(call.member).map(({ numero }) => numero);
+  return call.world.enrolled
+    .filter(({ numero }) => cards.includes(numero))
+    .map((person) => cadastroFor(call, person));
+}
 
 /** What proves a change of these, in the form in which the app asks for it. */
 export const neededFor = (campos: string[]) =>
   PROVAS.filter(({ campo }) => campos.includes(campo)).map(({ campo, ...prova }) => prova);
 
 function find(call: MemberCall, fits: (cadastro: Cadastro) => boolean) {
-  const found = call.own(cadastros).find(fits);
+  const found = cadastros(call).find(fits);
   if (!found) throw refusal('BEN-40', 'Cadastro não encontrado.', 404);
   return found;
 }
@@ -217,15 +241,24 @@ export function openRequest(call: MemberCall, cadastro: Cadastro, anexos = neede
 
 const MINUTES_TO_DECIDE = 2;
 
+interface Asked {
+  by: Member;
+  cadastro: Cadastro;
+  sent: Partial<Cadastro>;
+  decided: Date;
+}
+
 /** What was asked for, by card: the register has it once the request is approved. */
-export const asked = () => new Map<string, { sent: Partial<Cadastro>; decided: Date }>();
+export const asked = () => new Map<string, Asked>();
 
 /** From now on the request is on its way to a decision. Documents alone change nothing of it. */
-export function ask(call: MemberCall, { numero }: Cadastro, sent?: Partial<Cadastro>) {
-  const requests = call.own(asked);
-  requests.set(numero, {
-    sent: sent ?? requests.get(numero)?.sent ?? {},
-    decided: minutesFrom(call.world.now(), MINUTES_TO_DECIDE),
+export function ask({ member, world }: MemberCall, cadastro: Cadastro, sent?: Partial<Cadastro>) {
+  const requests = world.shared(asked);
+  requests.set(cadastro.numero, {
+    by: member,
+    cadastro,
+    sent: sent ?? requests.get(cadastro.numero)?.sent ?? {},
+    decided: minutesFrom(world.now(), MINUTES_TO_DECIDE),
   });
 }
 

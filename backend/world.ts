@@ -27,7 +27,7 @@ const inRealTime: After = (ms, run) => {
 export class World {
   readonly members: Member[];
   /** People of the cooperatives' registers; who registers by themselves joins them. */
-  readonly enrolled = [...register];
+  readonly enrolled = register.map((person) => ({ ...person }));
   readonly outbox: Message[] = [];
   private readonly accessTokens = new Map<string, Session>();
   private readonly refreshTokens = new Map<string, Member>();
@@ -53,6 +53,12 @@ export class World {
   /** What the register calls somebody at this moment, as cards have it. */
   nameOf(card: string) {
     return this.enrolled.find(({ numero }) => numero === card)?.nome.toUpperCase() ?? '';
+  }
+
+  /** Who has two contracts has a card of each. */
+  cardsOfPerson(card: string) {
+    const cpf = this.enrolled.find(({ numero }) => numero === card)?.cpf;
+    return this.enrolled.filter((each) => each.cpf === cpf);
   }
 
   newMemberId() {

@@ -21,6 +21,7 @@ export function protocolsOf(call: MemberCall, numero: string | undefined) {
   const cards = call.world.shared(contactsByCard);
   const protocols = cards.get(card) ?? seedProtocols(card, call.world.now());
   cards.set(card, protocols);
+  for (const { beneficiario } of protocols) beneficiario.nome = call.world.nameOf(card);
   return protocols;
 }
 

@@ -1,8 +1,11 @@
+import { maskedPhone } from '../accounts';
 import { done, refusal } from '../answers';
+import type { Member } from '../member';
 import {
   ask,
   asked,
   type Cadastro,
+  cadastroFor,
   cadastroOf,
   cadastros,
   isExamined,
@@ -18,60 +21,67 @@ import { unblock } from './cardUnblock';
 
 const A = '/beneficiario/app/v3/beneficiarios/alteracao-cadastral';
 
-const isBlocked = ({ member }: MemberCall, { numero }: Cadastro) =>
-  member.record.cartoes.some((card) => card.numero === numero && card.bloqueado);
+const isBlocked = ({ record }: Member, { numero }: Cadastro) =>
+  record.cartoes.some((card) => card.numero === numero && card.bloqueado);
 
-/** What a person is called, and where they are reached, is the same for everybody who reads it. */
-function carryOver({ member, world }: MemberCall, cadastro: Cadastro, sent: Partial<Cadastro>) {
-  const fields = ['nome', 'nomeSocial'].filter(
-    (key) => (sent[key] ?? cadastro[key]) !== cadastro[key],
+/** Whoever reads it, and by whichever of their cards: a person has one name, phone and home. */
+function carryOver(
+  call: MemberCall,
+  cadastro: Cadastro,
+  { enderecos, ...sent }: Partial<Cadastro>,
+) {
+  const { world } = call;
+  const changed: Partial<Cadastro> = Object.fromEntries(
+    Object.entries(sent).filter(([key, value]) => value !== cadastro[key]),
   );
-  const names = Object.fromEntries(fields.map((key) => [key, sent[key]]));
-  const { nome } = names as Partial<Cadastro>;
-  const place = world.enrolled.findIndex(({ numero }) => numero === cadastro.numero);
-  const person = world.enrolled[place];
-  if (person && nome) world.enrolled[place] = { ...person, nome };
-  for (const { record } of world.members) {
-    record.cartoes = record.cartoes.map((card) =>
-      card.numero === cadastro.numero ? { ...card, ...names } : card,
-    );
-    if (nome && record.usuario.cartao === cadastro.numero)
-      record.usuario = { ...record.usuario, nome };
-  }
-  const { usuario } = member.record;
-  if (cadastro.numero !== usuario.cartao) return;
-  const celular = `${sent.celular ?? usuario.celular}`.replace(/\D/g, '');
-  member.record.usuario = { ...usuario, celular };
-}
-
-/** The staff decide by themselves after a while, but never without the documents. */
-function decided(call: MemberCall) {
-  const all = call.own(cadastros);
-  for (const cadastro of all) {
-    const request = call.own(asked).get(cadastro.numero);
-    if (cadastro.situacao !== 1 || cadastro.solicitacaoAnalise?.anexos) continue;
-    if (!request || request.decided > call.world.now()) continue;
-    const { desbloqueioCartao, enderecos, ...sent } = request.sent;
-    for (const address of cadastro.enderecos)
+  const { nome, celular } = changed;
+  const own = { ...(nome && { nome }), ...(celular && { celular: celular.replace(/\D/g, '') }) };
+  const cards = world.cardsOfPerson(cadastro.numero);
+  for (const person of cards) {
+    const each = cadastroFor(call, person);
+    for (const address of each.enderecos)
       Object.assign(
         address,
         enderecos?.find(({ id }) => id === address.id),
       );
-    carryOver(call, cadastro, sent);
-    Object.assign(cadastro, sent);
-    moveCadastro(cadastro, 2, call.world.now());
-    if (desbloqueioCartao && isBlocked(call, cadastro)) unblock(call.member, cadastro.numero);
+    Object.assign(each, changed);
+    const cartao = { ...person.cartao, nomeSocial: each.nomeSocial };
+    Object.assign(person, own, { cartao });
   }
-  return all;
+  const names = { nome: cadastro.nome, nomeSocial: cadastro.nomeSocial };
+  const isTheirs = (numero: string) => cards.some((each) => each.numero === numero);
+  for (const { record } of world.members) {
+    record.cartoes = record.cartoes.map((card) =>
+      isTheirs(card.numero) ? { ...card, ...names } : card,
+    );
+    if (!isTheirs(record.usuario.cartao)) continue;
+    const usuario = { ...record.usuario, ...own };
+    record.usuario = { ...usuario, celularMascara: maskedPhone(usuario.celular) };
+  }
 }
 
-/** Whoever asked for a change finds it in their record once it is approved. */
+/**
+ * The staff decide by themselves after a while, but never without the documents. Then everybody
+ * finds the change in their record.
+ */
 export function settleRegister(call: MemberCall) {
-  if (call.own(asked).size > 0) decided(call);
+  const now = call.world.now();
+  for (const { by, cadastro, decided, sent } of call.world.shared(asked).values()) {
+    if (cadastro.situacao !== 1 || cadastro.solicitacaoAnalise?.anexos || decided > now) continue;
+    const { desbloqueioCartao, ...changes } = sent;
+    carryOver(call, cadastro, changes);
+    moveCadastro(cadastro, 2, now);
+    if (desbloqueioCartao && isBlocked(by, cadastro)) unblock(by, cadastro.numero);
+  }
+}
+
+function settled(call: MemberCall) {
+  settleRegister(call);
+  return cadastros(call);
 }
 
 /** Where the register has the member live at this moment. */
-export const addressOfMember = (call: MemberCall) => decided(call)[0]?.enderecos[0];
+export const addressOfMember = (call: MemberCall) => settled(call)[0]?.enderecos[0];
 
 const addressOf = ({ cep, endereco, numero }: Cadastro['enderecos'][number]) =>
   [cep.replace(/\D/g, ''), endereco, numero].join();
@@ -93,9 +103,10 @@ function cancel({ world }: MemberCall, cadastro: Cadastro) {
 }
 
 export const registrationChange: Resource[] = [
-  asMember(`GET ${A}`, decided),
+  asMember(`GET ${A}`, settled),
 
   asMember(`PUT ${A}`, (call) => {
+    settleRegister(call);
     const sent = call.fields<Cadastro>();
     const cadastro = cadastroOf(call, sent.numero);
     if (cadastro.situacao === 1 || cadastro.situacao === 4)

@@ -11,6 +11,7 @@ import {
   withSolicitacao,
 } from '../registrationChanges';
 import { asMember, type MemberCall, type Resource } from '../router';
+import { settleRegister } from './registrationChange';
 
 const A = '/beneficiario/app/v3/beneficiarios/alteracao-cadastral';
 
@@ -60,6 +61,7 @@ export const registrationDocuments: Resource[] = [
   }),
 
   asMember(`POST ${A}/automatizado`, (call) => {
+    settleRegister(call);
     const form = formOf(call);
     const cadastro = cadastroOf(call, form.get('numero'));
     for (const { file } of listOf(form, 'camposAnexos')) keepPhoto(call.world, file);

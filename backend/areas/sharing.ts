@@ -15,17 +15,12 @@ const DESCRIPTIONS = ['Em andamento', 'Aguardando ativação', 'Expirado'];
 /** How long a card that was shared without a limit stays open outside the app. */
 const DEFAULT_MINUTES = 120;
 
-interface Person {
-  nome: string;
-  cpf: string;
-}
-
 interface Share {
   numeroCartao: string;
-  owner: Person;
   /** Who may see the card. */
   idUsuario: number;
-  guest: Person;
+  /** Named by the owner; who has access to the app has a name there. */
+  guest: { nome: string; cpf: string };
   tokenAcesso: string;
   /** 0 for a share without an end. */
   minutes: number;
@@ -38,7 +33,6 @@ export const shares = (): { list: Share[] } => ({
   list: [
     {
       numeroCartao: '01000000000123458',
-      owner: { nome: 'MARINA SOUZA PRADO', cpf: '12345678909' },
       idUsuario: 44,
       guest: { nome: 'LIA REIS', cpf: '11144477735' },
       tokenAcesso: 'AB12CD',
@@ -46,7 +40,6 @@ export const shares = (): { list: Share[] } => ({
     },
     {
       numeroCartao: '01000000000777008',
-      owner: { nome: 'CAIO DIAS', cpf: '39053344705' },
       idUsuario: 501,
       guest: { nome: 'MARINA SOUZA PRADO', cpf: '12345678909' },
       tokenAcesso: 'EF34GH',
@@ -60,12 +53,13 @@ function situation({ isOpened, expiracao }: Share, now: Date) {
   return !expiracao || expiracao > now ? ACTIVE : EXPIRED;
 }
 
-const listed = (share: Share, now: Date) => ({
+const listed = (world: World, share: Share) => ({
   idUsuario: share.idUsuario,
   numeroCartao: share.numeroCartao,
   ...share.guest,
-  codSituacao: situation(share, now),
-  descSituacao: DESCRIPTIONS[situation(share, now)],
+  nome: world.member(share.idUsuario)?.record.usuario.nome.toUpperCase() ?? share.guest.nome,
+  codSituacao: situation(share, world.now()),
+  descSituacao: DESCRIPTIONS[situation(share, world.now())],
   tokenAcesso: share.tokenAcesso,
   ...(share.expiracao && { expiracao: share.expiracao.getTime() }),
 });
@@ -175,7 +169,7 @@ export const sharing: Resource[] = [
     world
       .shared(shares)
       .list.filter((each) => each.numeroCartao === member.record.usuario.cartao)
-      .map((each) => listed(each, world.now())),
+      .map((each) => listed(world, each)),
   ),
 
   asMember(`GET ${S}/beneficiario`, ({ member, world }) =>
@@ -184,7 +178,8 @@ export const sharing: Resource[] = [
       .list.filter((each) => each.guest.cpf === member.record.usuario.cpf)
       .map((each) => ({
         numeroCartao: each.numeroCartao,
-        ...each.owner,
+        nome: world.nameOf(each.numeroCartao),
+        cpf: world.enrolled.find(({ numero }) => numero === each.numeroCartao)?.cpf,
         codSituacao: situation(each, world.now()),
         tempoAcessoMinutos: each.minutes,
       })),
@@ -198,7 +193,7 @@ export const sharing: Resource[] = [
       compartilhadoCom: world
         .shared(shares)
         .list.filter((each) => each.numeroCartao === numeroCartao)
-        .map((each) => listed(each, world.now())),
+        .map((each) => listed(world, each)),
     }));
   }),
 
@@ -223,12 +218,10 @@ export const sharing: Resource[] = [
     }
     // Who has no access to the app never gets a card without an end.
     const minutes = idUsuario ? (sent.tempoLiberacaoCartaoVirtual ?? 0) : DEFAULT_MINUTES;
-    const owner = world.enrolled.find(({ numero }) => numero === numeroCartao);
     const tokenAcesso = newCode();
     endShares(world, (each) => each.numeroCartao === numeroCartao && each.guest.cpf === cpf);
     world.shared(shares).list.push({
       numeroCartao,
-      owner: { nome: owner?.nome.toUpperCase() ?? '', cpf: owner?.cpf ?? '' },
       idUsuario: idUsuario ?? Number(cpf.slice(0, 9)),
       guest: { nome, cpf },
       tokenAcesso,

@@ -12,6 +12,8 @@ export interface Enrolled {
   nascimento: string;
   sexo: 'F' | 'M';
   nomeMae: string;
+  /** Digits, where it isn't everybody's. */
+  celular?: string;
   /** Visitors register by themselves: no cooperative knows them yet. */
   visitante?: boolean;
   /** Where this card differs from the usual one. */
