@@ -433,13 +433,14 @@ describe('one fact has one value everywhere:', () => {
         (await get('beneficiarios/quitacao/2026')).responsavel,
         (await get('contratos'))[0].nomesVinculados[0],
         terms.at(-1).beneficiarioResponsavel.toUpperCase(),
+        (await get('notificacao'))[0].nome,
       ];
     };
     expect(await seen()).toEqual(['CAIO DIAS', '', '11987654321']);
-    expect(await named()).toEqual(Array(6).fill('CAIO DIAS'));
+    expect(await named()).toEqual(Array(7).fill('CAIO DIAS'));
     wait(3);
     expect(await seen()).toEqual(['CLARA DIAS', 'CLARA', '27988887777']);
-    expect(await named()).toEqual(Array(6).fill('CLARA DIAS'));
+    expect(await named()).toEqual(Array(7).fill('CLARA DIAS'));
   });
 
   test('what the register has on somebody', async () => {
@@ -666,5 +667,48 @@ describe('one fact has one value everywhere:', () => {
     const caio = await member('caio@example.com');
     const [share] = (await caio.get(`${B}/compartilhamento/cartao/terceiros`)).data;
     expect([protocol.beneficiario.nome, share.nome]).toEqual(['MARINA LIMA', 'MARINA LIMA']);
+  });
+
+  test('whose uses and exams somebody sees, while a card comes and goes', async () => {
+    const [MARINA, JOAO] = ['01000000000123458', '01000000000555013'];
+    const { as, http, member, signIn } = setUp();
+    const marina = await member('marina@example.com');
+    const joao = as(`Bearer ${(await signIn('joao@example.com')).access_token}`);
+    const PERMISSION = `${B}/cartoes/${MARINA}/permissao`;
+    const seen = async () => {
+      await marina.get(RECORD);
+      const uses: Record<string, unknown>[] = (await marina.get(`${B}/notificacao`)).data;
+      const period = 'dataInicial=20260101&dataFinal=20270310';
+      const { status, data } = await marina.get(`${B}/exames/${JOAO}/online?${period}`);
+      const ofJoao = uses.filter(({ numero }) => numero === JOAO);
+      const others = uses.filter(({ numero }) => numero !== JOAO);
+      return { others, hasUses: ofJoao.length > 0, hasExams: status === 200 && data.length > 0 };
+    };
+    const [latest] = (await seen()).others;
+    const { idEvento, autorizacao } = latest ?? {};
+    const answer = { idEvento, autorizacao, beneficiario: MARINA, utilizado: false };
+    await marina.post(`${B}/notificacao/confirmar`, answer);
+    const before = await seen();
+    expect(before).toMatchObject({ hasUses: false, hasExams: false });
+    expect(before.others[0]).toEqual({ ...latest, situacao: 2, confirmar: false, avaliar: false });
+
+    await http.put(PERMISSION, { idTermoConsentimento: 9 }, joao);
+    expect(await seen()).toEqual({ others: before.others, hasUses: true, hasExams: true });
+    await http.delete(PERMISSION, joao);
+    expect(await seen()).toEqual(before);
+  });
+
+  test('that what was used comes the newest first, in the first days of a month too', async () => {
+    const caio = await setUp(new Date('2027-01-01T15:00:00Z')).member('caio@example.com');
+    const get = async (path: string) => (await caio.get(`${B}/${path}`)).data;
+    const exams = await get(`exames/${CAIO}/online?dataInicial=20260101&dataFinal=20270101`);
+    const lists: string[][] = [
+      exams.map(({ solicitacao }: { solicitacao: string }) => solicitacao),
+      (await get('notificacao')).map(({ data }: { data: string }) => isoOf(data)),
+    ];
+    for (const days of lists) {
+      expect(days.length).toBeGreaterThan(9);
+      expect(days).toEqual([...days].sort().reverse());
+    }
   });
 });

@@ -1,27 +1,13 @@
 import { refusal } from '../answers';
-import { compactDay } from '../dates';
-import { cardOf, type Member } from '../member';
+import { cardOf } from '../member';
 import { pdf } from '../pdf';
 import { asMember, type MemberCall, type Resource } from '../router';
 import { examesDe, locaisDeExecucao, tiposDeExame } from '../seeds/exams';
 
 const E = '/beneficiario/app/v1/exames';
 
-const examsByCard = ({ record }: Member, now: Date) =>
-  new Map(record.cartoes.map(({ numero }) => [numero, examesDe(numero, now)]));
-
-/** As they are by now: a result that is there has no day any more. */
-function examsOf(call: MemberCall, cartao: unknown) {
-  const { numero } = cardOf(call, cartao, 'EXA-1');
-  const today = compactDay(call.world.now());
-  return (call.own(examsByCard).get(numero) ?? []).map((exam) => ({
-    ...exam,
-    itens: exam.itens.map(({ dataPrevista, ...item }) => ({
-      ...item,
-      dataPrevista: dataPrevista > today ? dataPrevista : '',
-    })),
-  }));
-}
+const examsOf = (call: MemberCall, cartao: unknown) =>
+  examesDe(cardOf(call, cartao, 'EXA-1').numero, call.world.now());
 
 function day(text = '') {
   if (!/^\d{8}$/.test(text)) throw refusal('EXA-2', 'Informe o período dos exames.');

@@ -4,8 +4,20 @@ import { DISOWNED, PENDING, planUses, QUESTIONS, RECOGNISED } from '../seeds/pla
 
 type Id = string | number | undefined;
 
-function noticeOf({ own }: MemberCall, autorizacao: Id, idEvento: Id, beneficiario: Id) {
-  const notice = own(planUses).find(
+type Notice = ReturnType<typeof planUses>[number];
+
+/** What the member has said, by the use. All else is told anew at each read, as cards come and go. */
+const answers = () => new Map<number, Partial<Notice>>();
+
+const noticesOf = ({ member, own, world }: MemberCall) =>
+  planUses(member, world.now()).map((notice) => ({
+    ...notice,
+    nome: world.nameOf(notice.numero),
+    ...own(answers).get(notice.idEvento),
+  }));
+
+function noticeOf(call: MemberCall, autorizacao: Id, idEvento: Id, beneficiario: Id) {
+  const notice = noticesOf(call).find(
     (each) =>
       each.idEvento === Number(idEvento) &&
       each.autorizacao === Number(autorizacao) &&
@@ -15,8 +27,14 @@ function noticeOf({ own }: MemberCall, autorizacao: Id, idEvento: Id, beneficiar
   return notice;
 }
 
-const openOf = ({ own }: MemberCall) =>
-  own(planUses).filter(({ avaliar, confirmar }) => avaliar || confirmar);
+function answer({ own }: MemberCall, notice: Notice, said: Partial<Notice>) {
+  const { idEvento } = notice;
+  own(answers).set(idEvento, { ...own(answers).get(idEvento), ...said });
+  return { ...notice, ...said };
+}
+
+const openOf = (call: MemberCall) =>
+  noticesOf(call).filter(({ avaliar, confirmar }) => avaliar || confirmar);
 
 interface Recognition {
   autorizacao: Id;
@@ -34,19 +52,22 @@ const N = '/beneficiario/app/v1/notificacao';
 const RATING = `${N}/avaliacao/{autorizacao}/evento/{idEvento}` as const;
 
 export const planUse: Resource[] = [
-  asMember(`GET ${N}`, ({ own }) => own(planUses)),
+  asMember(`GET ${N}`, noticesOf),
 
   asMember(`GET ${N}/avaliacao/count`, (call) => ({ quantidade: openOf(call).length })),
 
   // Even an empty list would keep the home from its further pop-ups.
-  asMember(`GET ${N}/home`, (call) => (openOf(call).length > 0 ? openOf(call) : undefined)),
+  asMember(`GET ${N}/home`, (call) => {
+    const open = openOf(call);
+    return open.length > 0 ? open : undefined;
+  }),
 
   asMember(`POST ${N}/confirmar`, (call) => {
     const { autorizacao, idEvento, beneficiario, utilizado } = call.fields<Recognition>();
     const notice = noticeOf(call, autorizacao, idEvento, beneficiario);
     if (typeof utilizado !== 'boolean') throw refusal('BEN-61', 'Diga se reconhece a utilização.');
     if (notice.situacao !== PENDING) throw refusal('BEN-62', 'Essa utilização já foi respondida.');
-    return Object.assign(notice, {
+    return answer(call, notice, {
       situacao: utilizado ? RECOGNISED : DISOWNED,
       confirmar: false,
       avaliar: notice.avaliar && utilizado,
@@ -66,6 +87,6 @@ export const planUse: Resource[] = [
     if (!QUESTIONS.every(({ idPergunta }) => answered?.includes(idPergunta))) {
       throw refusal('BEN-64', 'Responda a todas as perguntas.');
     }
-    return Object.assign(notice, { avaliado: true, avaliar: false });
+    return answer(call, notice, { avaliado: true, avaliar: false });
   }),
 ];

@@ -11,7 +11,7 @@ export interface ExameOnline {
   numeroGuia: string;
   nomeSolicitante: string;
   mensagemAtendimento: string;
-  /** Each with the day on which its result is there. */
+  /** Each with the day on which its result will be there; none once it is. */
   itens: { codigo: string; descricao: string; dataPrevista: string }[];
   /** What the search asks for; it goes by the day of the exam, not of its request. */
   realizacao: string;
@@ -53,11 +53,13 @@ function requestsOf(cartao: string, now: Date) {
 }
 
 export const examesDe = (cartao: string, now: Date): ExameOnline[] =>
-  requestsOf(cartao, now).map((uses, place) => {
+  requestsOf(cartao, now).map((uses) => {
     const [exam] = uses;
+    const doc = Number(exam.doc);
     const day = dateOf(exam.data);
     const local = locaisDeExecucao.find(({ nome }) => nome.toUpperCase() === exam.nomePrestador);
     const isImage = !isOfLaboratory(exam);
+    const ready = daysFrom(day, DAYS_TO_RESULT);
     return {
       categoria: isImage ? 'I' : 'L',
       tipo: isImage ? 'I' : 'S',
@@ -65,14 +67,14 @@ export const examesDe = (cartao: string, now: Date): ExameOnline[] =>
       solicitacao: compactDay(daysFrom(day, -1)),
       realizacao: compactDay(day),
       nomeLocal: local?.nome ?? '',
-      protocolo: place % 3 === 2 ? '' : `31020${cartao.slice(-4)}${place}`,
+      protocolo: doc % 3 === 2 ? '' : `31020${doc}`,
       numeroGuia: cartao.slice(-5, -1) + compactDay(day).slice(2) + local?.codigo,
-      nomeSolicitante: nth(DOCTORS, place),
+      nomeSolicitante: nth(DOCTORS, doc),
       mensagemAtendimento: isImage ? NOTE : '',
       itens: uses.map(({ evento, descricao }) => ({
         codigo: evento,
         descricao,
-        dataPrevista: compactDay(daysFrom(day, DAYS_TO_RESULT)),
+        dataPrevista: ready > now ? compactDay(ready) : '',
       })),
     };
   });

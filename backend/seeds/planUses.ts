@@ -24,7 +24,7 @@ const YEARS_KEPT = 3;
 
 const ADDRESSES: Record<string, string | undefined> = { [DOCTOR.nomePrestador]: 'RUA A 10' };
 
-const notice = (use: Use, numero: string, nome: string) => ({
+const notice = (use: Use, numero: string) => ({
   tipoEvento: use.servico.slice(0, -1),
   tabela: '22',
   evento: use.evento,
@@ -34,41 +34,41 @@ const notice = (use: Use, numero: string, nome: string) => ({
   qtd: use.quantidade,
   data: use.data,
   numero,
-  nome: nome.toUpperCase(),
 });
 
 /**
  * Some of what the usage statements list: two uses that wait for an answer, a disowned one, and
- * three years of the family's settled ones.
+ * three years of the family's settled ones. Each has the same ids whichever cards the member holds.
  */
 export function planUses({ record: { usuario, cartoes, visitante } }: Member, now: Date) {
   if (visitante) return [];
   const first = competencia(new Date(now.getFullYear() - YEARS_KEPT, now.getMonth()));
-  const usesOf = (numero: string) => usesBetween(numero, first, competencia(now), now);
+  const present = competencia(now);
   const settled = { situacao: RECOGNISED, confirmar: false, avaliar: false, avaliado: false };
   const pending = { ...settled, situacao: PENDING, confirmar: true };
 
-  const latest = usesOf(usuario.cartao)
+  const latest = usesBetween(usuario.cartao, present, present, now)
     .slice(0, 2)
     .map((use, index) => ({
-      ...notice(use, usuario.cartao, usuario.nome),
+      idEvento: 1 + index,
+      autorizacao: 11 + index,
+      ...notice(use, usuario.cartao),
       ...pending,
       avaliar: index === 0,
     }));
   const earlier = cartoes
     .filter(({ adicional }) => !adicional)
-    .flatMap(({ numero, nome }) => usesOf(numero).map((use) => notice(use, numero, nome)))
-    .filter(({ evento }) => ASKED_ABOUT.includes(evento))
-    .sort((a, b) => isoOf(b.data).localeCompare(isoOf(a.data)))
-    .map((each, index) => ({
-      ...each,
-      ...settled,
-      situacao: index === 0 ? DISOWNED : RECOGNISED,
-      avaliado: index % 4 === 1,
-    }));
-  return [...latest, ...earlier].map((each, index) => ({
-    idEvento: 1 + index,
-    autorizacao: 11 + index,
-    ...each,
-  }));
+    .flatMap(({ numero }) =>
+      usesBetween(numero, first, present, now)
+        .filter(({ evento }) => ASKED_ABOUT.includes(evento))
+        .map((use, index) => ({
+          idEvento: Number(numero.slice(-6) + use.doc),
+          autorizacao: Number(use.doc),
+          ...notice(use, numero),
+          ...settled,
+          situacao: index === 0 && numero === usuario.cartao ? DISOWNED : RECOGNISED,
+          avaliado: index % 4 === 1,
+        })),
+    );
+  return [...latest, ...earlier].sort((a, b) => isoOf(b.data).localeCompare(isoOf(a.data)));
 }

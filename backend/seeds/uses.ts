@@ -1,5 +1,5 @@
 // What the providers billed for each card, made by rule: the same card and month give the same uses.
-import { brDay, daysFrom } from '../dates';
+import { brDay, daysFrom, isoOf } from '../dates';
 import { nth } from './nth';
 import { listed, shareOf } from './procedures';
 import { enrolled, planBegan } from './register';
@@ -117,13 +117,14 @@ function usesOf(card: string, monthsAgo: number, now: Date) {
       ? daysFrom(now, -nth(DAYS_AGO, index))
       : new Date(month.getFullYear(), month.getMonth(), usualDay);
     return {
-      ...about,
       data: brDay(day),
       quantidade,
       valorPago: cents(price * quantidade),
       // As a simulation has it.
       valorCoparticipacao: cents(cents(price * share) * quantidade),
       doc: String(100_000 + roll(900_000)),
+      // Spread in front of the others, it would make each use many times slower.
+      ...about,
     };
   });
   if (isNow) return uses;
@@ -143,9 +144,11 @@ export function usesBetween(card: string, first: string, last: string, now: Date
     monthsSince(competencia(planBegan(card, now)), now),
     monthsSince(first, now),
   );
-  return Array.from({ length: Math.max(0, earliest - latest + 1) }, (_, place) =>
+  const months = Array.from({ length: Math.max(0, earliest - latest + 1) }, (_, place) =>
     usesOf(card, latest + place, now),
-  ).flat();
+  );
+  // What the present month bills was used among what the month before did.
+  return months.flat().sort((a, b) => isoOf(b.data).localeCompare(isoOf(a.data)));
 }
 
 /** The five before the present one, the latest first. */
