@@ -629,7 +629,8 @@ describe('one fact has one value everywhere:', () => {
         enderecos,
       });
       expect([about(third), about(second)]).toEqual([about(own), about(other)]);
-      return [own.nome, own.celular, own.enderecos[0].endereco, other.nome];
+      const [{ endereco, celular }] = own.enderecos;
+      return [own.nome, own.celular, celular, endereco, other.nome];
     };
     const change = async (by: typeof marina, fields: Record<string, string>) => {
       const form = new FormData();
@@ -637,13 +638,25 @@ describe('one fact has one value everywhere:', () => {
       await by.post(`${DATA}/automatizado`, form);
       wait(3);
     };
-    expect(await seen()).toEqual(['JOÃO PRADO', '(11) 98765-4321', 'RUA DAS FLORES', 'RUI PRADO']);
+    expect(await seen()).toEqual([
+      'JOÃO PRADO',
+      '(11) 98765-4321',
+      '11987654321',
+      'RUA DAS FLORES',
+      'RUI PRADO',
+    ]);
 
     await change(joao, { numero: JOAO, nome: 'JOÃO LIMA', celular: '27988887777' });
     const address = { 'enderecos[0].id': '7', 'enderecos[0].endereco': 'RUA NOVA' };
     await change(marina, { numero: JOAO, ...address });
     await change(marina, { numero: RUI, nome: 'RUI LIMA' });
-    expect(await seen()).toEqual(['JOÃO LIMA', '27988887777', 'RUA NOVA', 'RUI LIMA']);
+    expect(await seen()).toEqual([
+      'JOÃO LIMA',
+      '27988887777',
+      '27988887777',
+      'RUA NOVA',
+      'RUI LIMA',
+    ]);
     expect((await http.get(RECORD, rui)).data.usuario.nome).toBe('RUI LIMA');
     expect((await joao.get(RECORD)).data.usuario.celularMascara).toBe('(27) *****-7777');
 

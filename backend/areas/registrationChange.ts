@@ -35,13 +35,15 @@ function carryOver(
     Object.entries(sent).filter(([key, value]) => value !== cadastro[key]),
   );
   const { nome, celular } = changed;
-  const own = { ...(nome && { nome }), ...(celular && { celular: celular.replace(/\D/g, '') }) };
+  const reached = celular && { celular: celular.replace(/\D/g, '') };
+  const own = { ...(nome && { nome }), ...reached };
   const cards = world.cardsOfPerson(cadastro.numero);
   for (const person of cards) {
     const each = cadastroFor(call, person);
     for (const address of each.enderecos)
       Object.assign(
         address,
+        reached,
         enderecos?.find(({ id }) => id === address.id),
       );
     Object.assign(each, changed);
