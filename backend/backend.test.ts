@@ -711,17 +711,27 @@ describe('one fact has one value everywhere:', () => {
     expect(await seen()).toEqual(before);
   });
 
-  test('that what was used comes the newest first, in the first days of a month too', async () => {
-    const caio = await setUp(new Date('2027-01-01T15:00:00Z')).member('caio@example.com');
+  test('on which day something was used, the newest first, past midnight and early in a month', async () => {
+    const { member, wait } = setUp(new Date(2027, 0, 1, 23, 45));
+    const caio = await member('caio@example.com');
     const get = async (path: string) => (await caio.get(`${B}/${path}`)).data;
-    const exams = await get(`exames/${CAIO}/online?dataInicial=20260101&dataFinal=20270101`);
-    const lists: string[][] = [
-      exams.map(({ solicitacao }: { solicitacao: string }) => solicitacao),
-      (await get('notificacao')).map(({ data }: { data: string }) => isoOf(data)),
-    ];
+    const read = async (): Promise<string[][]> => {
+      const exams = await get(`exames/${CAIO}/online?dataInicial=20260101&dataFinal=20270102`);
+      const semester = 'tipoExtrato=SEMESTRAL&competenciaFinal=202701';
+      const { lancamentos } = await get(`beneficiarios/${CAIO}/utilizacoes/202608?${semester}`);
+      return [
+        exams.map(({ solicitacao }: { solicitacao: string }) => solicitacao),
+        ...[lancamentos, await get('notificacao')].map((uses) =>
+          uses.map(({ data }: { data: string }) => isoOf(data)),
+        ),
+      ];
+    };
+    const lists = await read();
     for (const days of lists) {
       expect(days.length).toBeGreaterThan(9);
       expect(days).toEqual([...days].sort().reverse());
     }
+    wait(30);
+    expect(await read()).toEqual(lists);
   });
 });

@@ -3,11 +3,14 @@ import { cardOf } from '../member';
 import { pdf } from '../pdf';
 import { asMember, type MemberCall, type Resource } from '../router';
 import { examesDe, locaisDeExecucao, tiposDeExame } from '../seeds/exams';
+import { countedFrom } from '../seeds/uses';
 
 const E = '/beneficiario/app/v1/exames';
 
-const examsOf = (call: MemberCall, cartao: unknown) =>
-  examesDe(cardOf(call, cartao, 'EXA-1').numero, call.world.now());
+function examsOf(call: MemberCall, cartao: unknown) {
+  const { numero } = cardOf(call, cartao, 'EXA-1');
+  return examesDe(numero, call.world.shared(countedFrom), call.world.now());
+}
 
 function day(text = '') {
   if (!/^\d{8}$/.test(text)) throw refusal('EXA-2', 'Informe o período dos exames.');

@@ -1,6 +1,7 @@
 import { refusal } from '../answers';
 import { asMember, type MemberCall, type Resource } from '../router';
 import { DISOWNED, PENDING, planUses, QUESTIONS, RECOGNISED } from '../seeds/planUses';
+import { countedFrom } from '../seeds/uses';
 
 type Id = string | number | undefined;
 
@@ -10,7 +11,7 @@ type Notice = ReturnType<typeof planUses>[number];
 const answers = () => new Map<number, Partial<Notice>>();
 
 const noticesOf = ({ member, own, world }: MemberCall) =>
-  planUses(member, world.now()).map((notice) => ({
+  planUses(member, world.shared(countedFrom)).map((notice) => ({
     ...notice,
     nome: world.nameOf(notice.numero),
     ...own(answers).get(notice.idEvento),

@@ -6,7 +6,7 @@ import type { Cartao } from '../record';
 import { asMember, type MemberCall, type Resource } from '../router';
 import { USES } from '../seeds/bills';
 import { familyOf, planBegan } from '../seeds/register';
-import { type Use, usesBetween } from '../seeds/uses';
+import { countedFrom, type Use, usesBetween } from '../seeds/uses';
 import { inCareOf } from './family';
 
 const CARD = '/beneficiario/app/v1/beneficiarios/{cartao}';
@@ -53,7 +53,7 @@ function coPayments(call: MemberCall<'cartao' | 'periodo'>) {
   });
   const lancamentos = family
     .flatMap(({ numero, nome, isSeen }) => {
-      const uses = usesBetween(numero, periodo, periodo, call.world.now())
+      const uses = usesBetween(numero, periodo, periodo, call.world.shared(countedFrom))
         .filter((use) => use.valorCoparticipacao > 0)
         .map(({ data, valorPago, ...use }) => ({ ...use, numero, nome, atendimento: data }));
       if (isSeen || uses.length === 0) return uses;
@@ -73,7 +73,7 @@ export const usageStatements: Resource[] = [
     const { numero } = cardOf(call);
     const first = month(params.periodo);
     const last = query.tipoExtrato === 'SEMESTRAL' ? month(query.competenciaFinal) : first;
-    const uses = usesBetween(numero, first, last, world.now());
+    const uses = usesBetween(numero, first, last, world.shared(countedFrom));
     return {
       lancamentos: uses,
       totais: totalsOf(uses),
@@ -84,7 +84,7 @@ export const usageStatements: Resource[] = [
   asMember('GET /beneficiario/app/v1/pdf/utilizacao/{cartao}', (call) => {
     const card = cardOf(call);
     const [first, last] = [month(call.query.de), month(call.query.ate)];
-    const uses = usesBetween(card.numero, first, last, call.world.now());
+    const uses = usesBetween(card.numero, first, last, call.world.shared(countedFrom));
     return pdf('Extrato de utilização', [
       `${nameOn(card)} - cartão ${card.numero}`,
       `Período: ${[...new Set([first, last])].map(shown).join(' a ')}`,

@@ -52,8 +52,9 @@ function requestsOf(cartao: string, now: Date) {
   return [...requests.values()];
 }
 
-export const examesDe = (cartao: string, now: Date): ExameOnline[] =>
-  requestsOf(cartao, now).map((uses) => {
+/** The results of what was used up to a day, as they are by now. */
+export const examesDe = (cartao: string, from: Date, now = from): ExameOnline[] =>
+  requestsOf(cartao, from).map((uses) => {
     const [exam] = uses;
     const doc = Number(exam.doc);
     const day = dateOf(exam.data);

@@ -7,6 +7,9 @@ import { enrolled, planBegan } from './register';
 /** "YYYYMM" */
 export const competencia = (date: Date) => brDay(date).slice(3).split('/').reverse().join('');
 
+/** The day that uses count from, by `world.shared`: from each new day they would move with it. */
+export const countedFrom = (now: Date) => now;
+
 const monthsFrom = (date: Date, months: number) =>
   new Date(date.getFullYear(), date.getMonth() + months, 1);
 
