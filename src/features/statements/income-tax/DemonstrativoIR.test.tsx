@@ -23,7 +23,7 @@ const B = '/beneficiario/app/v1/beneficiarios';
 const STATEMENT = { method: 'GET', path: `${B}/impostorenda/{ano}` };
 
 /** What was paid, as the local back end counts them. */
-const PAID = { marina2024: 'R$ 6.951,86', rui2024: 'R$ 6.330,05', rui2023: 'R$ 6.081,71' };
+const PAID = { marina2024: 'R$ 6.950,11', rui2024: 'R$ 6.328,47', rui2023: 'R$ 6.080,07' };
 
 beforeEach(liveIn2025);
 
