@@ -632,11 +632,15 @@ describe('one fact has one value everywhere:', () => {
       const [{ endereco, celular }] = own.enderecos;
       return [own.nome, own.celular, celular, endereco, other.nome];
     };
-    const change = async (by: typeof marina, fields: Record<string, string>) => {
+    const change = async (
+      by: Pick<typeof marina, 'post'>,
+      fields: Record<string, string>,
+      minutes = 3,
+    ) => {
       const form = new FormData();
       for (const [name, value] of Object.entries(fields)) form.append(name, value);
       await by.post(`${DATA}/automatizado`, form);
-      wait(3);
+      wait(minutes);
     };
     expect(await seen()).toEqual([
       'JOÃO PRADO',
@@ -658,6 +662,15 @@ describe('one fact has one value everywhere:', () => {
       'RUI LIMA',
     ]);
     expect((await http.get(RECORD, rui)).data.usuario.nome).toBe('RUI LIMA');
+
+    // Each form goes out whole: what was left as it was takes nothing back.
+    const { numero, nome } = (await http.get(DATA, rui)).data[0];
+    const byRui = { post: (path: string, form: unknown) => http.post(path, form, rui) };
+    await change(marina, { numero: RUI, nome: 'RUI REIS' }, 1);
+    await change(byRui as typeof marina, { numero, nome, celular: '27977776666' });
+    const [both] = (await http.get(DATA, rui)).data;
+    expect([both.nome, both.celular]).toEqual(['RUI REIS', '27977776666']);
+
     expect((await joao.get(RECORD)).data.usuario.celularMascara).toBe('(27) *****-7777');
 
     await change(marina, { numero: MARINA, nome: 'MARINA LIMA', nomeSocial: 'MARI' });
@@ -733,5 +746,21 @@ describe('one fact has one value everywhere:', () => {
     }
     wait(30);
     expect(await read()).toEqual(lists);
+  });
+
+  test('what a bill charges for uses, also on a server that runs into a new month', async () => {
+    const { member, wait } = setUp(new Date(2026, 11, 29, 12));
+    await (await member('caio@example.com')).get(`${B}/notificacao`);
+    wait(4 * 24 * 60);
+    const caio = await member('caio@example.com');
+    const get = async (path: string) => (await caio.get(`${B}/${path}`)).data;
+    const paid: { doc: number }[] = await get(`boletos/beneficiario/${CAIO}/pagos`);
+    for (const { doc } of paid.slice(0, 4)) {
+      const { beneficiarios } = await get(`boletos/detalhamento/boleto/${CAIO}/${doc}`);
+      const { competenciaUtilizacao, valor } = beneficiarios[0].detalhes[1];
+      expect(
+        await get(`beneficiarios/${CAIO}/coparticipacao/${competenciaUtilizacao}`),
+      ).toMatchObject({ total: valor });
+    }
   });
 });

@@ -251,13 +251,34 @@ interface Asked {
 /** What was asked for, by card: the register has it once the request is approved. */
 export const asked = () => new Map<string, Asked>();
 
+/** However they are written. */
+const isSame = (one: unknown, other: unknown) =>
+  one === other ||
+  (/^[\d ()+-]+$/.test(`${one}`) && `${one}`.replace(/\D/g, '') === `${other}`.replace(/\D/g, ''));
+
+const differsFrom = (stored: object | undefined, sent: object) =>
+  Object.entries(sent).filter(([key, value]) => !isSame(value, stored?.[key as never]));
+
+/** The app sends the whole form: what it left as it was may be another by the day of the decision. */
+function changesOf({ enderecos: stored, ...cadastro }: Cadastro, sent: Partial<Cadastro>) {
+  const { enderecos, ...fields } = sent;
+  const moved = enderecos?.filter(
+    (each) =>
+      differsFrom(
+        stored.find(({ id }) => id === each.id),
+        each,
+      ).length > 0,
+  );
+  return { ...Object.fromEntries(differsFrom(cadastro, fields)), enderecos: moved };
+}
+
 /** From now on the request is on its way to a decision. Documents alone change nothing of it. */
 export function ask({ member, world }: MemberCall, cadastro: Cadastro, sent?: Partial<Cadastro>) {
   const requests = world.shared(asked);
   requests.set(cadastro.numero, {
     by: member,
     cadastro,
-    sent: sent ?? requests.get(cadastro.numero)?.sent ?? {},
+    sent: sent ? changesOf(cadastro, sent) : (requests.get(cadastro.numero)?.sent ?? {}),
     decided: minutesFrom(world.now(), MINUTES_TO_DECIDE),
   });
 }

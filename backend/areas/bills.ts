@@ -5,6 +5,7 @@ import { pdf } from '../pdf';
 import { asAnyone, asMember, type Call, type MemberCall, type Resource } from '../router';
 import { addLine, type Bill, isPaid, payAs, seedBills, TO_COME } from '../seeds/bills';
 import { cardOf, type Enrolled } from '../seeds/register';
+import { countedFrom } from '../seeds/uses';
 import type { World } from '../world';
 import { contractsOf } from './contracts';
 import { loginOf, paymentOf } from './debit';
@@ -37,7 +38,7 @@ export function billsOf(world: World, payer: Enrolled, year: number) {
 function issued(world: World, payer: Enrolled, year: number) {
   const now = world.now();
   const owed = loginOf(world, payer.numero)?.record.usuario.boletosInadimplentes ?? [];
-  return seedBills(cardOf(payer, now), owed, year, now);
+  return seedBills(cardOf(payer, now), owed, year, now, world.shared(countedFrom));
 }
 
 /** What a member orders between two bills is charged with their next one. */

@@ -31,11 +31,8 @@ function carryOver(
   { enderecos, ...sent }: Partial<Cadastro>,
 ) {
   const { world } = call;
-  const changed: Partial<Cadastro> = Object.fromEntries(
-    Object.entries(sent).filter(([key, value]) => value !== cadastro[key]),
-  );
-  const { nome, celular } = changed;
-  const reached = celular && { celular: celular.replace(/\D/g, '') };
+  const { nome, celular } = sent;
+  const reached = celular && { celular: celular.replace(/\D/g, '').replace(/^0/, '') };
   const own = { ...(nome && { nome }), ...reached };
   const cards = world.cardsOfPerson(cadastro.numero);
   for (const person of cards) {
@@ -46,7 +43,7 @@ function carryOver(
         reached,
         enderecos?.find(({ id }) => id === address.id),
       );
-    Object.assign(each, changed);
+    Object.assign(each, sent);
     const cartao = { ...person.cartao, nomeSocial: each.nomeSocial };
     Object.assign(person, own, { cartao });
   }

@@ -58,9 +58,9 @@ const share = ({ numero, nome, dependenciaDesc }: Cartao, detalhes: Line[]) => (
 });
 
 /** The monthly fee, and the co-payment that the statement of two months before adds up to. */
-function usualLines(card: Cartao, fee: number, due: Date, now: Date): Line[] {
+function usualLines(card: Cartao, fee: number, due: Date, usesFrom: Date): Line[] {
   const month = competencia(new Date(due.getFullYear(), due.getMonth() - 2));
-  const uses = usesBetween(card.numero, month, month, now);
+  const uses = usesBetween(card.numero, month, month, usesFrom);
   const coPayment = {
     complemento: 'Coparticipação',
     descricao: USES,
@@ -155,6 +155,7 @@ export function seedBills(
   owed: Usuario['boletosInadimplentes'],
   year: number,
   now: Date,
+  usesFrom: Date,
 ) {
   const coming = now.getMonth() + (now.getDate() > DUE_DAY ? 1 : 0);
   const dueAt = (age: number) => new Date(now.getFullYear(), coming - age, DUE_DAY);
@@ -179,7 +180,7 @@ export function seedBills(
       return open(issue(payer, { doc: late.doc, due, beneficiarios: [fee] }), true);
     }
     const beneficiarios = covered.map(({ card, fee }) => {
-      const lines = usualLines(card, fee, due, now);
+      const lines = usualLines(card, fee, due, usesFrom);
       const owesRest = isMarina && age === 0 && card.numero === payer.numero;
       return share(card, owesRest ? [...lines, balance] : lines);
     });
