@@ -38,6 +38,8 @@ const totalsOf = (uses: Use[]) =>
     };
   });
 
+const SEVERAL = 'Diversos';
+
 /**
  * What is charged for whom the member answers for. Of a card that they may not see they read as much
  * as on the bill.
@@ -59,6 +61,7 @@ function coPayments(call: MemberCall<'cartao' | 'periodo'>) {
       if (isSeen || uses.length === 0) return uses;
       return {
         ...{ numero, nome, descricao: USES, atendimento: shown(periodo) },
+        ...{ evento: SEVERAL, nomePrestador: SEVERAL, doc: SEVERAL },
         quantidade: sum(uses, 'quantidade'),
         valorCoparticipacao: sum(uses, 'valorCoparticipacao'),
       };
