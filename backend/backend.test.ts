@@ -367,9 +367,12 @@ describe('one fact has one value everywhere:', () => {
     // João has not let his mother see what he uses.
     const joaos = lancamentos.filter(({ nome }: { nome: string }) => nome === 'JOÃO PRADO');
     expect(joaos).toEqual([
-      expect.objectContaining({ valorCoparticipacao: charged.at(-1)?.valor }),
+      expect.objectContaining({
+        evento: 'Diversos',
+        nomePrestador: 'Diversos',
+        valorCoparticipacao: charged.at(-1)?.valor,
+      }),
     ]);
-    expect(joaos[0]).not.toHaveProperty('evento');
 
     const [own] = tax;
     const asked = (await marina.get(`${B}/reembolsos/${MARINA}`)).data;
