@@ -16,11 +16,17 @@ const { FACEBOOK_APP_ID = '0', FACEBOOK_CLIENT_TOKEN = 'local' } = process.env;
 // Android's map needs a key of its own; the iPhone's needs none.
 const { ANDROID_MAPS_KEY = 'local' } = process.env;
 
+// The stores take each number once, and Xcode signs for a team.
+const { BUILD_NUMBER = '1', APPLE_TEAM_ID } = process.env;
+
 // Links of the password-reset page open the app. The local run has no host of its own.
 const host = site === '/' ? undefined : site;
 const resetPages = ['/adm/recuperar-senha-cliente.jsf', '/recuperar-senha-cliente.jsf'];
 
 const BRAND_GREEN = '#00985c';
+
+// That of the app's own project, by its template; a part of it may not ask for less.
+const OLDEST_IOS = '16.4';
 
 // Part of the phones' builds; the browser's come with public/index.html.
 const fonts = [
@@ -41,6 +47,8 @@ const texts = {
   location:
     'Usamos sua localização para mostrar serviços perto de você, confirmar sua identidade e registrar de onde você usa o aplicativo.',
   face: 'Usamos o Face ID para você entrar sem digitar a senha.',
+  // The library could ask about them, so the store wants a text; members never see it.
+  motion: 'O aplicativo não lê seus movimentos.',
   speech: 'Usamos o reconhecimento de fala para a busca por voz.',
   bluetooth: 'Usamos o Bluetooth para receber as medições do seu relógio, balança ou medidor.',
   health: 'Usamos os dados do app Saúde para trazer suas medições ao seu registro de saúde.',
@@ -56,6 +64,8 @@ const healthRecords = [
 const androidPermissions = [
   ...['CAMERA', 'MODIFY_AUDIO_SETTINGS', 'BODY_SENSORS'],
   ...['BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT', 'BLUETOOTH_ADVERTISE'],
+  // Those of Android 11 and older; the library that needs them no longer asks for them itself.
+  ...['BLUETOOTH', 'BLUETOOTH_ADMIN'],
   ...healthRecords.map((record) => `health.READ_${record}`),
 ];
 
@@ -90,6 +100,7 @@ module.exports = {
   },
   android: {
     package: appId,
+    versionCode: Number(BUILD_NUMBER),
     allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './src/assets/app/adaptive-icon.png',
@@ -110,6 +121,8 @@ module.exports = {
   },
   ios: {
     bundleIdentifier: appId,
+    buildNumber: BUILD_NUMBER,
+    appleTeamId: APPLE_TEAM_ID,
     googleServicesFile: GOOGLE_SERVICE_INFO_PLIST,
     associatedDomains: host && [`applinks:${host}`],
     usesAppleSignIn: true,
@@ -125,13 +138,19 @@ module.exports = {
   },
   plugins: [
     ['./config/with-root-component', { name: 'Pelmavoria' }],
-    './config/with-web-view-capture',
+    './config/with-mended-packages',
     './config/with-memory-cache',
-    ['onesignal-expo-plugin', { mode: 'production' }],
+    './config/with-build-memory',
+    './config/with-splash-exit',
+    [
+      'onesignal-expo-plugin',
+      { mode: 'production', iPhoneDeploymentTarget: OLDEST_IOS, disableLocation: true },
+    ],
     [
       'expo-build-properties',
       {
-        ios: { useFrameworks: 'static' },
+        // An app without scenes ends at launch, once it was built with Xcode 27.
+        ios: { useFrameworks: 'static', enableSceneSupport: true },
         android: {
           // No older Android can share a health record.
           minSdkVersion: 26,
@@ -182,7 +201,7 @@ module.exports = {
         locationWhenInUsePermission: texts.location,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        motionUsagePermission: texts.motion,
       },
     ],
     // Its rules would back up the settings of all libraries, and only its own not.

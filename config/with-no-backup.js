@@ -30,6 +30,9 @@ module.exports = function withNoBackup(config) {
   return withAndroidManifest(withRules, (project) => {
     const app = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
     app.$['android:dataExtractionRules'] = `@xml/${NAME}`;
+    // A library says the opposite, which ends the build unless it is overruled.
+    AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
+    app.$['tools:replace'] = 'android:allowBackup';
     return project;
   });
 };

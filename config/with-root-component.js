@@ -2,6 +2,8 @@
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
 const replaced = require('./replaced');
 
+const FACTORY = 'var reactNativeFactory: RCTReactNativeFactory?';
+
 module.exports = function withRootComponent(config, { name }) {
   const withAndroid = withMainActivity(config, (project) => ({
     ...project,
@@ -11,8 +13,13 @@ module.exports = function withRootComponent(config, { name }) {
       `getMainComponentName(): String = "${name}"`,
     ),
   }));
+  // The delegate of the iPhone's scene starts the app, and asks this one for the name.
   return withAppDelegate(withAndroid, (project) => ({
     ...project,
-    modResults: replaced(project.modResults, 'withModuleName: "main"', `withModuleName: "${name}"`),
+    modResults: replaced(
+      project.modResults,
+      FACTORY,
+      `${FACTORY}\n  let reactNativeFactoryModuleName = "${name}"`,
+    ),
   }));
 };

@@ -17,6 +17,9 @@ function makeFolder() {
 }
 
 const PLIST = 'ios/Corvia/Info.plist';
+const XCODE = 'ios/Corvia.xcodeproj/project.pbxproj';
+const GRADLE = 'android/gradle.properties';
+const ACTIVITY = 'android/app/src/main/java/br/example/corvia/MainActivity.kt';
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 
 /** Many libraries write into the same files, and only members' phones would show what got lost. */
@@ -70,9 +73,62 @@ const RULES: { rule: string; file: string; has?: RegExp; lacks?: RegExp }[] = [
     lacks: /android:fullBackupContent/,
   },
   {
+    rule: 'That overrules what a library says of it, or Android refuses to build.',
+    file: MANIFEST,
+    has: /<manifest [^>]*xmlns:tools=[\s\S]*<application [^>]*tools:replace="android:allowBackup"/,
+  },
+  {
     rule: 'Nothing of an Android phone is backed up or moves to the next one.',
     file: 'android/app/src/main/res/xml/no_transfer.xml',
     has: /<device-transfer>\s+<exclude domain="root"/,
+  },
+  {
+    rule: 'Androids up to 11 let the app see whether Bluetooth is on.',
+    file: MANIFEST,
+    has: /"android\.permission\.BLUETOOTH"/,
+  },
+  {
+    rule: 'A build for members has the memory that it needs.',
+    file: GRADLE,
+    has: /^org\.gradle\.jvmargs=.*MaxMetaspaceSize=1536m$/m,
+    lacks: /jvmargs[\s\S]*jvmargs/,
+  },
+  {
+    rule: 'The splash goes away over an app that was left while it started.',
+    file: ACTIVITY,
+    has: /onRestart\(\) \{[^}]*setOnExitAnimationListener/,
+  },
+  {
+    rule: 'iPhones start the app in a scene, or end it at launch.',
+    file: PLIST,
+    has: /<key>UISceneDelegateClassName<\/key>\s+<string>EXExpoAppSceneDelegate</,
+  },
+  {
+    rule: 'That scene finds the app by its name.',
+    file: 'ios/Corvia/AppDelegate.swift',
+    has: /ExpoReactNativeFactoryProvider \{[\s\S]*let reactNativeFactoryModuleName = "Pelmavoria"/,
+    lacks: /startReactNative/,
+  },
+  {
+    rule: 'No part of the app is made for iPhones that Xcode no longer builds for.',
+    file: XCODE,
+    lacks: /IPHONEOS_DEPLOYMENT_TARGET = ([0-9]|1[0-5])\b/,
+  },
+  {
+    rule: 'The push service reads no location, or the store asks what for.',
+    file: 'ios/Podfile',
+    has: /ONESIGNAL_DISABLE_LOCATION'\] = 'true'/,
+  },
+  {
+    rule: 'What Xcode builds well is not printed as an error, which would end the build.',
+    file: 'node_modules/expo-modules-jsi/apple/scripts/build-xcframework.sh',
+    has: /xcodebuild/,
+    lacks: /-quiet/,
+  },
+  {
+    rule: 'Whatever a library could ask about has its text, or the store refuses the app.',
+    file: PLIST,
+    has: /<key>NSMotionUsageDescription<\/key>\s+<string>\S/,
   },
 ];
 

@@ -1,0 +1,84 @@
+// Faults of installed packages that no setting avoids and no release for this React Native mends.
+const { readFileSync, rmSync, statSync, writeFileSync } = require('node:fs');
+const path = require('node:path');
+const { withDangerousMod } = require('expo/config-plugins');
+
+const folderOf = (name) => path.dirname(require.resolve(`${name}/package.json`));
+
+const ANDROID_WEB_VIEW = path.join(folderOf('react-native-webview'), 'android/src');
+
+/** Puts code right after a text of a file. */
+const after = (text, code) => ({ text, mended: text + code });
+
+const MENDS = [
+  // On Android the web view ignores `mediaCapturePermissionGrantType` and gives every page the
+  // camera and microphone that the app has. Only a view that says "grantIfSameHostElseDeny" gives
+  // them, and only to the host it shows.
+  {
+    file: path.join(ANDROID_WEB_VIEW, 'main/java/com/reactnativecommunity/webview/RNCWebView.java'),
+    ...after(
+      'protected String injectedJavaScriptObject = null;',
+      `
+    boolean capturesForOwnHost = false;`,
+    ),
+  },
+  {
+    file: path.join(
+      ANDROID_WEB_VIEW,
+      'newarch/com/reactnativecommunity/webview/RNCWebViewManager.java',
+    ),
+    ...after(
+      'setMediaCapturePermissionGrantType(RNCWebViewWrapper view, @Nullable String value) {',
+      `
+        view.getWebView().capturesForOwnHost = "grantIfSameHostElseDeny".equals(value);
+    `,
+    ),
+  },
+  {
+    file: path.join(
+      ANDROID_WEB_VIEW,
+      'main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
+    ),
+    ...after(
+      'public void onPermissionRequest(final PermissionRequest request) {',
+      `
+        String shown = mWebView.getUrl();
+        String asking = request.getOrigin().getHost();
+        boolean isOwnHost = shown != null && asking != null && asking.equals(Uri.parse(shown).getHost());
+        if (!mWebView.capturesForOwnHost || !isOwnHost) {
+            request.deny();
+            return;
+        }`,
+    ),
+  },
+  // Xcode 27 prints an error for what this quietly builds well, and the app's own build ends by it.
+  {
+    file: path.join(folderOf('expo-modules-jsi'), 'apple/scripts/build-xcframework.sh'),
+    text: '"$CONFIGURATION" \\\n    -quiet \\\n    -disable',
+    mended: '"$CONFIGURATION" \\\n    -disable',
+  },
+];
+
+function mend({ file, text, mended }) {
+  const source = readFileSync(file, 'utf8');
+  if (source.includes(mended)) return;
+  if (!source.includes(text)) throw new Error(`Not found in ${file}: ${text}`);
+  const { mode } = statSync(file);
+  // A new file: package managers link the old one into other projects.
+  rmSync(file);
+  writeFileSync(file, source.replace(text, mended), { mode });
+}
+
+// An installation brings the sources anew, and this runs after each; before a build it makes sure.
+if (require.main === module) MENDS.forEach(mend);
+
+const beforeBuild = (platform) => (config) =>
+  withDangerousMod(config, [
+    platform,
+    (project) => {
+      MENDS.forEach(mend);
+      return project;
+    },
+  ]);
+
+module.exports = (config) => beforeBuild('ios')(beforeBuild('android')(config));
