@@ -3,6 +3,7 @@ import {
   act,
   back,
   backend,
+  holdAnswers,
   isAt,
   loseAnswer,
   phone,
@@ -60,7 +61,11 @@ it('keeps the last question with its answer when the back end does not take them
   await back();
   expect(screen.queryByText(/resultado/i)).toBeNull();
   expect(await screen.findByDisplayValue('Dormir melhor')).toBeVisible();
+  const arrive = holdAnswers(/responder$/);
   await press('ENVIAR');
+  await back();
+  expect(toasts()).toEqual([expect.stringMatching(/^O envio ainda não terminou/)]);
+  await arrive();
   await screen.findByText('Ótimo resultado');
   expect(getState().gamificationToast).toEqual({ points: 20, visible: true });
   // Not to the page that asks for the answers.

@@ -10,6 +10,7 @@ const perguntas: Pergunta[] = [
     ordem: 3,
     enunciado: 'O que mais?',
     tipoResposta: 'TEXTO',
+    label: '',
   },
   {
     id: 1,

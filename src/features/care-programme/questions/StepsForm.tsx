@@ -109,7 +109,7 @@ export function StepsForm<Retorno extends Maybe<RetornoEnvio>>({
         message="O progresso feito neste questionário será perdido."
         title="Tem certeza que quer sair agora?"
       />
-      <HoldScreen when={stage === 'sending' || stage === 'term'} />
+      <HoldScreen isSending={stage === 'sending'} when={stage === 'sending' || stage === 'term'} />
       <Message
         isVisible={lacksOptions}
         message={`Selecione ao menos ${pergunta?.qtdOpcoesObrigatorias} opções.`}

@@ -1,3 +1,4 @@
+import type { Maybe } from '@/core/maybe';
 import type { Campo, Rule } from '@/forms/Form';
 import { DateFormat } from '@/forms/inputs/InputDateTime';
 import { yearsAhead } from '@/forms/yearsAhead';
@@ -12,9 +13,7 @@ const HIGHEST = 100_000;
 /** The form that asks a question. */
 export function fieldsOf(pergunta: Pergunta): Campo[] {
   const { tipoResposta, listAlternativas } = pergunta;
-  const label = pergunta.label ?? undefined;
-  // Without a label, a screen reader would find a field without a name.
-  const named = { accessibilityLabel: label ?? pergunta.enunciado ?? undefined, label };
+  const named = nameFor(pergunta, pergunta.label);
   const field = { name: 'resposta', required: true };
   const text = {
     field: { ...field, validation: lengthRule(pergunta) },
@@ -68,6 +67,12 @@ export function fieldsOf(pergunta: Pergunta): Campo[] {
   }
 }
 
+/** Without a label, a screen reader would find a field without a name. */
+const nameFor = ({ enunciado }: Pergunta, label: Maybe<string>) => ({
+  accessibilityLabel: label || enunciado || undefined,
+  label: label || undefined,
+});
+
 const checkbox = (name: string, label: string | null | undefined): Campo => ({
   type: 'checkbox',
   field: name,
@@ -85,7 +90,7 @@ function outroFields(pergunta: Pergunta): Campo[] {
       type: pergunta.opcaoOutroTipoValidacao === 0 ? 'number' : 'text',
       field: { name: 'outro', validation },
       conditionToRender: (valores) => takesOutro(pergunta, valores),
-      props: { label: pergunta.opcaoOutroLegenda ?? undefined },
+      props: nameFor(pergunta, pergunta.opcaoOutroLegenda),
     },
   ];
 }
