@@ -93,7 +93,10 @@ function DateSheet({ value, onSave }: DateSheetProps) {
         <View style={styles.day}>
           <InputDateTime
             label="Dia"
-            onChange={setDia}
+            onChange={(next) => {
+              setDia(next);
+              setError('');
+            }}
             right={InputIconCustomElement({ name: 'calendar' })}
             value={dia}
           />
@@ -101,7 +104,10 @@ function DateSheet({ value, onSave }: DateSheetProps) {
         <HourInput
           containerStyle={flex}
           label="Horário"
-          onChange={(next) => setHora(String(next))}
+          onChange={(next) => {
+            setHora(String(next));
+            setError('');
+          }}
           right={InputIconCustomElement({ name: 'clock-outline', size: 20 })}
           value={hora}
         />

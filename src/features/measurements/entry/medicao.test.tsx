@@ -224,6 +224,7 @@ it('changes when it was measured, to no time that is to come', async () => {
     expect(await screen.findByText(message)).toBeOnTheScreen();
   }
   await type('Horário', '2230');
+  expect(screen.queryByText('Data não pode ser futura.')).toBeNull();
   await saveDate();
   await waitFor(() => expect(screen.queryByLabelText('Horário')).toBeNull());
   await press('salvar');
