@@ -28,7 +28,7 @@ it('names who is on the contract, in the order of their cards', () => {
   ];
   expect(nomesDoContrato(own, { cartoes })).toBe('Rui, Você e Joana estão nesse contrato');
   expect(nomesDoContrato(own, { cartoes: [own] })).toBe('Você está nesse contrato');
-  const listed = { contrato: 'A', nomesVinculados: ['MARINA', 'RUI PRADO', 'JOÃO PRADO', 'LIA'] };
+  const listed = { contrato: 'A', nomesVinculados: ['Marina', 'RUI PRADO', 'João Prado', 'LIA'] };
   expect(nomesDoContrato(own, { cartoes }, [listed])).toBe(
     'Rui, Você, Joana e Lia estão nesse contrato',
   );
