@@ -27,7 +27,7 @@ export const getLastSynced = service(
   (url, porAtributo: boolean) =>
     apiClient.get<UltimaSincronizacaoIntegracoes>(url, {
       params: { porAtributo },
-      hideSupport: true,
+      quiet: true,
       ifEmpty: {},
     }),
 );
@@ -42,8 +42,9 @@ const upload = (path: string) =>
   service(`${path}/{tipo}`, (url, { type, data }: HealthSyncPayload) =>
     apiClient.post(
       { url, vars: { tipo: type } },
-      // Nothing tells whether they arrived, and lost ones would be missing for good.
-      { data, expects: 'nothing', ifLost: 'again', hideSupport: true },
+      // Nothing tells whether they arrived, and lost ones would be missing for good. Being quiet,
+      // they hold up no switch of contract: the next run goes on with what is missing.
+      { data, expects: 'nothing', ifLost: 'again', quiet: true },
     ),
   );
 
@@ -54,7 +55,7 @@ export const syncMultilaser = upload('zelora/app/v3/multilaser');
 /** Tells the back end that a source has been read up to now. */
 const mark = (name: string) =>
   service(`zelora/app/v3/configuracoes-cliente/data-atualizacao-${name}/agora`, (url) =>
-    apiClient.post(url, { expects: 'nothing', ifLost: 'again', hideSupport: true }),
+    apiClient.post(url, { expects: 'nothing', ifLost: 'again', quiet: true }),
   );
 
 export const updateAppleHealthLastSyncTime = mark('apple-health');

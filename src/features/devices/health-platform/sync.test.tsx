@@ -165,6 +165,22 @@ describe('Health Connect', () => {
     expect(asked().filter((call) => call.includes('health-connect'))).toEqual([]);
   });
 
+  it('holds up no switch of contract, and what it sends meanwhile arrives once', async () => {
+    records.HeartRate = [beat(3, 201), beat(2, 202)];
+    await connect('marina');
+    const arrive = holdChanges(/health-connect/);
+    const run = fetchSaude();
+    await waitFor(() => expect(phone.calls('healthConnect.read')).toHaveLength(3));
+    await openContract('222');
+    await arrive();
+    await act(() => run);
+    await openContract('111');
+    await act(fetchSaude);
+    const values = await valuesOf('frequencia_cardiaca');
+    expect(values.filter((value) => Number(value) > 200)).toEqual([201, 202]);
+    expect(toasts()).toEqual([]);
+  });
+
   it('tells whoever signs in next only what is measured from then on', async () => {
     await connect('marina');
     await act(fetchSaude);
