@@ -34,19 +34,12 @@ export {
   type PaginatedList,
 } from './pages';
 export { prepared, replaceFields, restOfPath } from './paths';
-export {
-  endsSession,
-  onRenewal,
-  refreshToken,
-  refreshTokenExpirado,
-  requestRefreshToken,
-} from './refresh';
+export { endsSession, onRenewal, refreshToken, refreshTokenExpirado } from './refresh';
 export { isFailureInView, type Reporting, tell } from './report';
 export {
   addressOf,
   asApp,
   CLIENT_CREDENTIAL,
-  credentialFor,
   isBackEnd,
   setTransport,
 } from './transport';

@@ -1,13 +1,4 @@
-export type {
-  Banner,
-  Beneficiario,
-  Cartao,
-  Configuracao,
-  Contrato,
-  ServicoExterno,
-  Singular,
-  Usuario,
-} from '@/core/member';
+export type { Beneficiario, Contrato, Singular, Usuario } from '@/core/member';
 export {
   getCacheUser,
   isContratoSelecionado,
@@ -44,13 +35,11 @@ export {
   requestToken,
   type SignIn,
 } from './signIn';
-export { type CleanUp, cleanUpsDone, oweCleanUps, signOut, startCleanUps } from './signOut';
+export { type CleanUp, oweCleanUps, signOut, startCleanUps } from './signOut';
 export {
   asHolder,
-  clearToken,
   forgetEntries,
   getCPFUsuarioPrincipal,
-  getTokenUserPrincipal,
   hasTokens,
   holderIdentity,
   memberIdentity,

@@ -41,7 +41,6 @@ export const groupItems = (
     'date',
   );
 
-/** Marks the request that an opened notification is about. */
 /** What leads to a request names it by its id, or by its protocol alone. */
 export interface Meant {
   solicitacao?: Maybe<string>;
@@ -55,6 +54,7 @@ export const isMeantBy =
       ? String(solicitacao?.id) === String(id)
       : [solicitacao?.protocolo, autorizacao?.protocolo].includes(protocolo);
 
+/** Marks the request that an opened notification is about. */
 export function setNotification(
   items: ItemSolicitacao[],
   notification: Maybe<Meant>,

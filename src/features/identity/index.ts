@@ -5,7 +5,13 @@ export { PositivacaoFacialHome } from './checkin/PositivacaoFacialHome';
 export { useCadastroDocumento } from './checkin/useCadastroDocumento';
 export { useFaceCheck } from './flows/useFaceCheck';
 export type { Check } from './routes';
-export * from './services';
+export { adesaoPilotoPositivacao, permitirReconhecimentoFacial } from './services';
 export { InformationCard } from './steps/InformationCard';
-export * from './terms/termos';
-export { positivacao } from './topics';
+export {
+  findTermoPorTipo,
+  getListTermos,
+  responderTermo,
+  subTitulo,
+  type TermoConsentimento,
+  TermoStatus,
+} from './terms/termos';
