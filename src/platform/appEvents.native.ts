@@ -2,6 +2,7 @@ import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 import { AppState, BackHandler, Keyboard, type KeyboardEvent, Platform } from 'react-native';
 import type { AppEvents, AppState as State } from '@/platform/appEvents';
 import { retestDeadlines } from '@/platform/clock';
+import { device } from '@/platform/device';
 import { tell } from '@/platform/event';
 import { fromPhone } from '@/platform/phoneError';
 import { painted, whenIdle } from '@/platform/whenIdle';
@@ -44,6 +45,11 @@ export const appEvents: AppEvents = {
     };
   },
   hideKeyboard: () => Keyboard.dismiss(),
+  showKeyboard(field) {
+    // Android's back key hides it and leaves the field its focus, so a second one would be nothing.
+    if (device.os === 'android' && !Keyboard.isVisible()) field?.blur();
+    field?.focus();
+  },
   afterPress: (run) => run(),
   painted,
   whenIdle,

@@ -6,6 +6,8 @@ import { painted, whenIdle } from '@/platform/whenIdle';
 
 export type AppState = 'active' | 'inactive' | 'background';
 
+type TextField = Pick<HTMLElement, 'focus' | 'blur'>;
+
 export interface AppEvents {
   state(): AppState;
   onState(listener: (state: AppState) => void): () => void;
@@ -13,6 +15,8 @@ export interface AppEvents {
   onBack(listener: () => boolean): () => void;
   onKeyboard(listener: (shown: boolean, height: number) => void): () => void;
   hideKeyboard(): void;
+  /** For what a press beside the text field fills in: focuses it, and brings its keyboard back. */
+  showKeyboard(field: TextField | null): void;
   /** Runs once no press is on its way: browsers lose one whose target moves meanwhile. */
   afterPress(run: () => void): void;
   /** Resolves once what is being drawn can be seen. */
@@ -45,6 +49,7 @@ export const appEvents: AppEvents = {
     },
   }),
   ...phoneAnswers('appEvents', { hideSplash: async () => undefined }),
+  showKeyboard: (field) => field?.focus(),
   afterPress(run) {
     if (!inBrowser) run();
     else if (isPressing) held.push(run);

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { digitsOf } from '@/core/format';
 import { InputFrame, inputStyle } from '@/forms/InputFrame';
+import { appEvents } from '@/platform/appEvents';
 import { Button } from '@/ui/kit/Button';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Text } from '@/ui/Text';
@@ -58,7 +59,11 @@ function Gap({ before, after, onSubmit }: GapProps) {
 
   return (
     <>
-      <Pressable accessible={false} onPress={() => input.current?.focus()} tabIndex={-1}>
+      <Pressable
+        accessible={false}
+        onPress={() => appEvents.showKeyboard(input.current)}
+        tabIndex={-1}
+      >
         <InputFrame focus={isFocused} label="CPF" style={styles.frame}>
           <Text look="lead">{before}</Text>
           <View>

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
+import { appEvents } from '@/platform/appEvents';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 
@@ -27,7 +28,7 @@ export function CodeInput({ value, onChange, hasError, isLocked }: CodeInputProp
   };
   const typeFrom = (position: number) => {
     if (position < value.length) onChange(value.slice(0, position));
-    input.current?.focus();
+    appEvents.showKeyboard(input.current);
   };
 
   return (
