@@ -21,8 +21,18 @@ const currentState = (): State => {
 // The first picture stays until the app has something to show.
 preventAutoHideAsync().catch(() => undefined);
 AppState.addEventListener('change', (state) => {
-  if (state === 'active') retestDeadlines();
+  if (state !== 'active') return;
+  noticeTimeZone();
+  retestDeadlines();
 });
+
+/**
+ * The engine keeps the time zone that it started with, and the offsets of 32 moments. It notices that
+ * the phone has another zone only when it has to look one up, so this asks for more than it keeps.
+ */
+function noticeTimeZone() {
+  for (let year = 1971; year < 2037; year++) new Date(Date.UTC(year, 0)).getHours();
+}
 
 export const appEvents: AppEvents = {
   state: currentState,
