@@ -5,19 +5,22 @@ import { fromPhone } from '@/platform/phoneError';
 
 const LONGEST_WAIT = 5000;
 
-const isOnline = ({ isConnected, isInternetReachable }: NetworkState) =>
-  isConnected === true && isInternetReachable !== false;
+const isConnected = (state: NetworkState) => state.isConnected === true;
+const isReachable = (state: NetworkState) =>
+  isConnected(state) && state.isInternetReachable !== false;
 
-const online = () =>
-  fromPhone(async () => isOnline(await getNetworkStateAsync()), LONGEST_WAIT).catch(() => false);
+const ask = (test: (state: NetworkState) => boolean) => () =>
+  fromPhone(async () => test(await getNetworkStateAsync()), LONGEST_WAIT).catch(() => false);
+const reachable = ask(isReachable);
 
 function onChange(report: (online: boolean) => void) {
-  const subscription = addNetworkStateListener((state) => report(isOnline(state)));
+  const subscription = addNetworkStateListener((state) => report(isReachable(state)));
   return () => subscription.remove();
 }
 
 export const network: Network = {
-  online,
-  onOnline: (listener) => follow(online, onChange, listener),
+  online: ask(isConnected),
+  reachable,
+  onOnline: (listener) => follow(reachable, onChange, listener),
   savesData: () => false,
 };

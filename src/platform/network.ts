@@ -5,9 +5,14 @@ import { fromPhone } from '@/platform/phoneError';
 import { playLine } from '@/platform/playedLine';
 
 export interface Network {
-  /** Always a definite answer: none within five seconds is offline. */
+  /**
+   * Whether the phone has a line, so that something may go out: Android also takes one that filters
+   * for one without internet. Always a definite answer: none within five seconds is offline.
+   */
   online(): Promise<boolean>;
-  /** Starts with the current state once it is known. */
+  /** Whether the line leads to the internet, as far as the phone can tell. */
+  reachable(): Promise<boolean>;
+  /** Follows `reachable`, and starts with the current state once it is known. */
   onOnline(listener: (online: boolean) => void): () => void;
   /** The member has asked their browser to fetch only what is needed. A phone holds all its code. */
   savesData(): boolean;
@@ -21,6 +26,7 @@ const browserSavesData = () => Reflect.get(navigator, 'connection')?.saveData ==
 
 export const network: Network = {
   online,
+  reachable: online,
   onOnline: (listener) => follow(online, (report) => listen('network.onOnline', report), listener),
   savesData: () => settings().savesData ?? (inBrowser && browserSavesData()),
 };

@@ -50,7 +50,7 @@ export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
   }, [isGone, tokenCard]);
 
   async function needsFaceCheck() {
-    return permissao && (isInternetReachable ?? (await network.online()));
+    return permissao && (isInternetReachable ?? (await network.reachable()));
   }
 
   async function open(cartao: Cartao) {
