@@ -8,6 +8,7 @@ import { ExpoSpeechRecognitionModule } from 'expo-speech-recognition';
 // biome-ignore lint/correctness/useReactNativePlatformComponents: used on Android alone
 import { type Permission, PermissionsAndroid, Platform } from 'react-native';
 import { OneSignal } from 'react-native-onesignal';
+import { device } from '@/platform/device';
 import { createTurns } from '@/platform/inTurn';
 import type { Permissions } from '@/platform/permissions';
 import type { Answer, PermissionKind } from '@/platform/phone';
@@ -56,6 +57,19 @@ const accesses: Record<PermissionKind, Access> = {
 
 const check = (kind: PermissionKind) => fromPhone(() => accesses[kind].check());
 
+/**
+ * On Android a question that was closed by a tap beside it counts as blocked too, though the phone
+ * would ask again. So it is tried once in each run of the app; a real no is answered unseen.
+ */
+const tried = new Set<PermissionKind>();
+
+function mayAsk(kind: PermissionKind, answer: Answer) {
+  if (answer !== 'blocked') return answer === 'denied';
+  if (device.os !== 'android' || tried.has(kind)) return false;
+  tried.add(kind);
+  return true;
+}
+
 const ANDROID_ANSWERS: Record<string, Answer> = { granted: 'granted', denied: 'denied' };
 
 async function requestAndroid(names: string[]): Promise<Record<string, Answer>> {
@@ -87,7 +101,7 @@ export const permissions: Permissions = {
   check,
   async request(kind) {
     const answer = await check(kind);
-    return answer === 'denied' ? fromMember(() => accesses[kind].ask()) : answer;
+    return mayAsk(kind, answer) ? fromMember(() => accesses[kind].ask()) : answer;
   },
   requestAndroid: (names) => fromMember(() => inTurn(() => requestAndroid(names))),
 };
