@@ -1,10 +1,16 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
+import { signInAsync } from 'expo-apple-authentication';
 import { LoginManager, Profile } from 'react-native-fbsdk-next';
 import { phone } from '@/platform/phone';
 import { socialSignIn } from './socialSignIn.native';
 
 jest.mock('@react-native-google-signin/google-signin', () => ({
   GoogleSignin: { hasPlayServices: async () => true, signIn: jest.fn(), signOut: jest.fn() },
+}));
+jest.mock('expo-apple-authentication', () => ({
+  AppleAuthenticationScope: {},
+  isAvailableAsync: async () => true,
+  signInAsync: jest.fn(),
 }));
 jest.mock('react-native-fbsdk-next', () => ({
   Settings: { initializeSDK() {} },
@@ -50,4 +56,15 @@ test('Google keeps no session on the phone, and one that it keeps all the same h
   });
   expect(await socialSignIn.signIn('google')).toMatchObject({ token: 'id', ...user });
   expect(done).toEqual(['out', 'in', 'out']);
+});
+
+test('Apple is silent when given up, and where the iPhone itself misses an account', async () => {
+  const fail = (code: string) =>
+    jest.mocked(signInAsync).mockRejectedValueOnce(Object.assign(new Error(code), { code }));
+  for (const code of ['ERR_REQUEST_CANCELED', 'ERR_REQUEST_UNKNOWN']) {
+    fail(code);
+    expect(await socialSignIn.signIn('apple')).toBeUndefined();
+  }
+  fail('ERR_REQUEST_FAILED');
+  await expect(socialSignIn.signIn('apple')).rejects.toThrow('ERR_REQUEST_FAILED');
 });

@@ -89,11 +89,14 @@ const fullName = (name: AppleAuthenticationFullName | null) =>
     .filter(Boolean)
     .join(' ');
 
+/** The member gave up; or the phone has no Apple account, and has said so itself. */
+const SILENT = ['ERR_REQUEST_CANCELED', 'ERR_REQUEST_UNKNOWN'];
+
 async function signInWithApple(): Result {
   if (!(await isAvailableAsync())) throw new PhoneError('unavailable');
   const requestedScopes = [AppleScope.EMAIL, AppleScope.FULL_NAME];
   const credential = await signInAsync({ requestedScopes }).catch((error) => {
-    if (error.code === 'ERR_REQUEST_CANCELED') return undefined;
+    if (SILENT.includes(error.code)) return undefined;
     throw error;
   });
   if (!credential) return undefined;
