@@ -1,10 +1,12 @@
 import { Dimensions, StyleSheet, Text } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { openFromAnywhere } from '@/core/navigation';
 import { say } from '@/core/say';
 import { dispatch, getState } from '@/core/store';
 import {
   act,
   advance,
+  back,
   backend,
   currentRoute,
   fireEvent,
@@ -249,6 +251,27 @@ it("shows toasts over the card's popover, whose window hides the app's own", asy
   );
   await act(async () => void say('error', 'Sem conexão'));
   expect(within(screen.getByLabelText('Mais')).getByText('Sem conexão')).toBeTruthy();
+});
+
+it("takes the card's popover away while another page covers the card", async () => {
+  await renderApp(
+    <Popover
+      anchor={{ right: 300, top: 500 }}
+      height={90}
+      label="Mais"
+      onClose={() => {}}
+      width={220}
+    >
+      {null}
+    </Popover>,
+    { routes: ['Home'] },
+  );
+  const isThere = () => screen.queryByLabelText('Mais', { includeHiddenElements: true }) !== null;
+  expect(isThere()).toBe(true);
+  await act(async () => openFromAnywhere('Home', undefined));
+  expect(isThere()).toBe(false);
+  await back();
+  expect(isThere()).toBe(true);
 });
 
 it.each([

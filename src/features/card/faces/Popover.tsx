@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { device } from '@/platform/device';
+import { useIsCovered } from '@/core/hooks';
 import { useBackKey, WindowToasts } from '@/ui/kit/Modal';
 import { colors } from '@/ui/theme';
 
@@ -25,12 +24,11 @@ interface PopoverProps {
 /** A small white sheet above a button. A press anywhere else closes it. */
 export function Popover({ anchor, label, width, height, onClose, children }: PopoverProps) {
   const window = useWindowDimensions();
-  const insets = useSafeAreaInsets();
-  useBackKey(anchor !== undefined, onClose);
+  // Its window lies above all screens, also above the page of a tapped notification.
+  const isOpen = !useIsCovered() && anchor !== undefined;
+  useBackKey(isOpen, onClose);
 
-  if (!anchor) return null;
-  // Android measures from below the status bar, but the sheet's window begins above it.
-  const top = anchor.top + (device.os === 'android' ? insets.top : 0);
+  if (!isOpen) return null;
   // Of a card that is sliding in, the button may still be outside.
   const right = Math.min(Math.max(window.width - anchor.right, GAP), window.width - width - GAP);
   return (
@@ -48,7 +46,7 @@ export function Popover({ anchor, label, width, height, onClose, children }: Pop
         onPress={onClose}
         style={styles.overlay}
       />
-      <View style={[styles.sheet, { height, right, top: top - height - GAP, width }]}>
+      <View style={[styles.sheet, { height, right, top: anchor.top - height - GAP, width }]}>
         {children}
         <View style={styles.arrow} />
       </View>
