@@ -52,8 +52,7 @@ export const HeaderTextStyleGuide = {
 
 export const TitleCardListStyleGuide = {
   fontSize: 14,
-  fontFamily: fonts.corviaSansSemiBold,
-  fontWeight: 'bold',
+  fontFamily: fonts.corviaSansBold,
   color: colors.black,
 } satisfies TextStyle;
 
