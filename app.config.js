@@ -142,6 +142,7 @@ module.exports = {
     './config/with-memory-cache',
     './config/with-build-memory',
     './config/with-splash-exit',
+    './config/with-whole-texts',
     [
       'onesignal-expo-plugin',
       { mode: 'production', iPhoneDeploymentTarget: OLDEST_IOS, disableLocation: true },

@@ -51,6 +51,22 @@ const MENDS = [
         }`,
     ),
   },
+  // iOS 27.1 ends the app at this question, which only live photos need.
+  {
+    file: path.join(folderOf('expo-image-picker'), 'ios/MediaHandler.swift'),
+    text: 'itemProvider.canLoadObject(ofClass: PHLivePhoto.self) && options.mediaTypes.contains(.livePhotos)',
+    mended:
+      'options.mediaTypes.contains(.livePhotos) && itemProvider.canLoadObject(ofClass: PHLivePhoto.self)',
+  },
+  // iOS 27 shows the controls of a film only once its player has come into view altogether.
+  {
+    file: path.join(folderOf('expo-video'), 'ios/VideoView.swift'),
+    ...after(
+      'playerViewController.beginAppearanceTransition(self.window != nil, animated: true)',
+      `
+    playerViewController.endAppearanceTransition()`,
+    ),
+  },
   // Xcode 27 prints an error for what this quietly builds well, and the app's own build ends by it.
   {
     file: path.join(folderOf('expo-modules-jsi'), 'apple/scripts/build-xcframework.sh'),

@@ -99,6 +99,11 @@ const RULES: { rule: string; file: string; has?: RegExp; lacks?: RegExp }[] = [
     has: /onRestart\(\) \{[^}]*setOnExitAnimationListener/,
   },
   {
+    rule: 'No text loses its last word.',
+    file: 'android/app/src/main/res/values/styles.xml',
+    has: /"AppTheme"[^/]*[\s\S]*textViewStyle">@style\/WholeText<[\s\S]*"WholeText"[^>]*>\s*<item name="android:useBoundsForWidth">false/,
+  },
+  {
     rule: 'iPhones start the app in a scene, or end it at launch.',
     file: PLIST,
     has: /<key>UISceneDelegateClassName<\/key>\s+<string>EXExpoAppSceneDelegate</,
@@ -118,6 +123,16 @@ const RULES: { rule: string; file: string; has?: RegExp; lacks?: RegExp }[] = [
     rule: 'The push service reads no location, or the store asks what for.',
     file: 'ios/Podfile',
     has: /ONESIGNAL_DISABLE_LOCATION'\] = 'true'/,
+  },
+  {
+    rule: 'Choosing a photo does not end the app on an iPhone.',
+    file: 'node_modules/expo-image-picker/ios/MediaHandler.swift',
+    has: /if options\.mediaTypes\.contains\(\.livePhotos\) &&/,
+  },
+  {
+    rule: 'iPhones show the controls of a film, with the player built from its mended source.',
+    file: 'node_modules/expo-video/ios/VideoView.swift',
+    has: /endAppearanceTransition/,
   },
   {
     rule: 'What Xcode builds well is not printed as an error, which would end the build.',
