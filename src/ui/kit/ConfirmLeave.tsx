@@ -1,8 +1,10 @@
 import { type NavigationAction, usePreventRemove } from '@react-navigation/native';
-import { useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIsCovered, useIsTheirs } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { alerts } from '@/platform/alerts';
+import { clock } from '@/platform/clock';
+import { device } from '@/platform/device';
 import { Confirm } from './Confirm';
 import { afterDialog } from './dialogs';
 import { useHoldBeneath } from './useHoldBeneath';
@@ -18,6 +20,12 @@ interface ConfirmLeaveProps {
   /** Where leaving leads, in place of where the member was going. */
   leadsTo?: () => void;
 }
+
+/** An iPhone's swipe alone pops a page: the arrow and all other ways go back or navigate. */
+const isSwipe = ({ type }: NavigationAction) => device.os === 'ios' && type === 'POP';
+
+/** Until a page that was swiped away has slid back. A dialog that opens sooner can't be pressed. */
+const SLIDE = 600;
 
 /** Holds back whatever would close its screen, until the member has agreed. */
 export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveProps) {
@@ -49,8 +57,12 @@ export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveP
     if (!isTheirs()) return leave(data.action);
     if (isAsked.current) return;
     setHeld(data.action);
-    setVisible(true);
+    setVisible(!isSwipe(data.action));
   });
+  useEffect(
+    () => (held && isSwipe(held) ? clock.after(SLIDE, () => setVisible(true)) : undefined),
+    [held],
+  );
 
   // What was asked about may have arrived, or failed, before the member has answered.
   const leaveIfStill = useEffectEvent((asked: string, action: NavigationAction) => {

@@ -1,5 +1,7 @@
+import { StackActions } from '@react-navigation/native';
 import { View } from 'react-native';
 import type { Cartao } from '@/core/member';
+import { topLevelNavigationRef } from '@/core/navigation';
 import {
   act,
   advance,
@@ -8,6 +10,7 @@ import {
   currentRoute,
   fireEvent,
   isAt,
+  phone,
   press,
   renderApp,
   screen,
@@ -190,5 +193,21 @@ describe('the conversation', () => {
     await press('Encerrar');
     await isAt('SelecionarCartao');
     expect(backend.sockets.log).toMatchObject([{ code: 1000 }]);
+  });
+
+  it('asks after an iPhone’s swipe once the page has slid back, and otherwise at once', async () => {
+    phone.os = 'ios';
+    await enter();
+    phone.clock.pause();
+    await act(async () => topLevelNavigationRef.dispatch(StackActions.pop()));
+    await advance(500);
+    expect(screen.queryByText('Encerrar conversa')).toBeNull();
+    await advance(100);
+    await press('Cancelar');
+    await advance(2000);
+    expect(currentRoute().name).toBe('Conversa');
+
+    await back();
+    expect(screen.getByText('Encerrar conversa')).toBeOnTheScreen();
   });
 });
