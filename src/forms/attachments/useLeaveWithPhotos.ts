@@ -51,7 +51,15 @@ export function useLeaveWithPhotos(
   useBackPress(leave);
   // The draft that the others go with asks for itself.
   useHoldBeneath(hasPhotos && !onLeave, leave, { inView: true });
-  // An iPhone's swipe from the edge would pass the question by.
-  useEffect(() => navigation.setOptions({ gestureEnabled: !hasPhotos }), [navigation, hasPhotos]);
+  // An iPhone's swipe from the edge would pass the question by. The stack around takes it where this
+  // one doesn't.
+  useEffect(() => {
+    if (!hasPhotos) return;
+    const letSwipe = (gestureEnabled: boolean) => {
+      for (const each of [navigation, navigation.getParent()]) each?.setOptions({ gestureEnabled });
+    };
+    letSwipe(false);
+    return () => letSwipe(true);
+  }, [navigation, hasPhotos]);
   return leave;
 }

@@ -1,3 +1,4 @@
+import { ScreenStackItem } from 'react-native-screens';
 import {
   act,
   back,
@@ -142,10 +143,17 @@ it.each([
   await screen.findByLabelText(/^Remover/);
 });
 
-it('asks before photos are left behind, at the arrow and at the back key', async () => {
+it('asks before photos are left behind, at the arrow and at the back key; no swipe takes them', async () => {
+  const withoutSwipe = () =>
+    screen
+      .UNSAFE_getAllByType(ScreenStackItem)
+      .filter(({ props }) => props.gestureEnabled === false).length;
   await openPending({ autorizacao: '900002' });
   await press(/Laudo médico/);
+  expect(withoutSwipe()).toBe(0);
   await photograph(1);
+  // Its own stack, and the one around that.
+  expect(withoutSwipe()).toBe(2);
   await press('Voltar');
   await screen.findByText('Deseja voltar?');
   await press('Cancelar');
@@ -155,4 +163,5 @@ it('asks before photos are left behind, at the arrow and at the back key', async
   await screen.findByText('Deseja voltar?');
   fireEvent.press(screen.getByText('Voltar'));
   await isAt('AutorizacaoPendenciaList');
+  expect(withoutSwipe()).toBe(0);
 });
