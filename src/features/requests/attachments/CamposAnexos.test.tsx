@@ -58,3 +58,25 @@ it('goes straight to the gallery without the list, and forgets a document with i
   await holds([]);
   await waitFor(() => expect(screen.queryByText('Adicionar outra foto')).toBeNull());
 });
+
+it('steps aside on an iPhone for the camera of the app, which opens where the phone’s is refused', async () => {
+  phone.os = 'ios';
+  phone.set({ permissions: { camera: 'blocked' } });
+  const holds = await openFields(true);
+  phone.answer('alerts.choose', 0);
+  await press(/^IDENTIDADE ou HABILITAÇÃO/);
+  await press('Identidade');
+  await screen.findByText('Permitir acesso à câmera');
+  expect(screen.queryByText('Habilitação')).toBeNull();
+
+  await press('Fechar');
+  phone.answer('alerts.choose', 1);
+  await press('Habilitação');
+  await holds([[2, 1]]);
+  expect(screen.queryByText('Identidade')).toBeNull();
+
+  await press(/^IDENTIDADE ou HABILITAÇÃO/);
+  await press('Adicionar outra foto');
+  await holds([[2, 2]]);
+  await screen.findByText('Adicionar outra foto');
+});

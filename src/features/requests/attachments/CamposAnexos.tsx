@@ -6,6 +6,7 @@ import { ModalFotosDocumento } from '@/forms/attachments/ModalFotosDocumento';
 import { mustWaitForFile, usePicker } from '@/forms/attachments/usePicker';
 import { useDrafted } from '@/forms/draft';
 import { useComplaint } from '@/forms/useComplaint';
+import { device } from '@/platform/device';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { CampoAnexo } from './CampoAnexo';
 import {
@@ -87,11 +88,24 @@ export function CamposAnexos({
 
   const close = () => setSheet(undefined);
 
-  const add = (documento: Documento) =>
-    pick((foto) => {
-      setSheet((now) => (now === 'choice' ? undefined : now));
-      setDocumentos((list) => withFoto(list, documento, foto));
-    }, 'photo');
+  function add(documento: Documento) {
+    let isTaken = false;
+    const take = () =>
+      pick((foto) => {
+        isTaken = true;
+        setSheet((now) => (now === 'choice' ? undefined : now));
+        setDocumentos((list) => withFoto(list, documento, foto));
+      }, 'photo');
+    if (!sheet || device.os !== 'ios') return void take();
+
+    // Beside a sheet an iPhone opens no other window, and the app's own camera would never come.
+    close();
+    afterDialog(async () => {
+      await take();
+      // Not before the new photo is told of on the page.
+      if (sheet === 'photos' || !isTaken) afterDialog(() => setSheet((now) => now ?? sheet));
+    });
+  }
 
   function open(campo: Anexo) {
     const [first] = campo.documentos;
@@ -99,7 +113,7 @@ export function CamposAnexos({
     setPressed(campo);
     if (attachedTo(documentos, campo)) setSheet('photos');
     else if (showDocumentoList) setSheet('choice');
-    else if (first) void add(first);
+    else if (first) add(first);
   }
 
   function remove(documento: DocumentoComFotos, foto: ArquivoAnexo) {
