@@ -1,22 +1,38 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import {
-  type ImagePickerResult,
-  launchCameraAsync,
-  launchImageLibraryAsync,
-} from 'expo-image-picker';
+import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+import { clock } from '@/platform/clock';
+import { device } from '@/platform/device';
 import { KIND_TYPES, typeOf, withExtension } from '@/platform/fileNames';
 import { files } from '@/platform/files';
 import { fromMember, PhoneError } from '@/platform/phoneError';
 import type { Picked, Pickers } from '@/platform/pickers';
 import { uprightCopy } from '@/platform/uprightCopy.native';
 
-function pickPhoto(launch: () => Promise<ImagePickerResult>): Promise<Picked | undefined> {
+interface Answer<File> {
+  assets?: File[] | null;
+}
+
+interface Photo {
+  uri: string;
+  fileName?: string | null;
+}
+
+/**
+ * An iPhone's picker answers before it has slid away. A dialog that closes beneath it meanwhile
+ * would lie over the app for good, unseen.
+ */
+const slidAway = () => (device.os === 'ios' ? clock.sleep(600) : undefined);
+
+function pick<File>(launch: () => Promise<Answer<File>>, read: (file: File) => Promise<Picked>) {
   return fromMember(async () => {
-    const photo = (await launch().catch(refuse)).assets?.[0];
-    if (!photo) return undefined;
-    const { uri, type } = await uprightCopy(photo.uri, { size: 1000, quality: 0.9 });
-    const name = photo.fileName ? withExtension(photo.fileName, 'jpg') : undefined;
-    return { uri, name, type, size: await files.size(uri) };
+    const answer = launch();
+    const gone = answer.then(slidAway, slidAway);
+    try {
+      const file = (await answer.catch(refuse)).assets?.[0];
+      return file && (await read(file));
+    } finally {
+      await gone;
+    }
   });
 }
 
@@ -24,15 +40,37 @@ function refuse(error: { code?: string }): never {
   throw error.code?.includes('PERMISSION') ? new PhoneError('denied') : error;
 }
 
+async function readPhoto({ uri: original, fileName }: Photo): Promise<Picked> {
+  const { uri, type } = await uprightCopy(original, { size: 1000, quality: 0.9 });
+  const name = fileName ? withExtension(fileName, 'jpg') : undefined;
+  return { uri, name, type, size: await files.size(uri) };
+}
+
+/**
+ * Android begins the app's window anew for another font size or language, and from then on the
+ * gallery doesn't open. The phone's files do, and have the same photos.
+ */
+async function openGallery(): Promise<Answer<Photo>> {
+  try {
+    return await launchImageLibraryAsync({ mediaTypes: 'images' });
+  } catch (error) {
+    if (!String(error).includes('ActivityResultLauncher')) throw error;
+    const { assets } = await getDocumentAsync({ type: KIND_TYPES.image });
+    return { assets: assets?.map(({ uri, name }) => ({ uri, fileName: name })) };
+  }
+}
+
 export const pickers: Pickers = {
-  takePhoto: () => pickPhoto(() => launchCameraAsync({ mediaTypes: 'images' })),
-  choosePhoto: () => pickPhoto(() => launchImageLibraryAsync({ mediaTypes: 'images' })),
+  takePhoto: () => pick<Photo>(() => launchCameraAsync({ mediaTypes: 'images' }), readPhoto),
+  choosePhoto: () => pick(openGallery, readPhoto),
   chooseFile: (kinds) =>
-    fromMember(async () => {
-      const result = await getDocumentAsync({ type: kinds.map((kind) => KIND_TYPES[kind]) });
-      const file = result.assets?.[0];
-      if (!file) return undefined;
-      const { uri, name, mimeType, size } = file;
-      return { uri, name, type: mimeType ?? typeOf(name), size: size ?? (await files.size(uri)) };
-    }),
+    pick(
+      () => getDocumentAsync({ type: kinds.map((kind) => KIND_TYPES[kind]) }),
+      async ({ uri, name, mimeType, size }) => ({
+        uri,
+        name,
+        type: mimeType ?? typeOf(name),
+        size: size ?? (await files.size(uri)),
+      }),
+    ),
 };
