@@ -11,7 +11,7 @@ import { usePhoneCamera } from '@/platform/usePhoneCamera.native';
 const QR_CODES: TargetBarcodeFormat[] = ['qr-code'];
 
 export function PhoneCamera({ facing, active, onCode, onMissing, ref }: CameraProps): ReactNode {
-  const { device, camera, shots } = usePhoneCamera({ facing, active, onMissing, ref });
+  const { device, camera, shots, events } = usePhoneCamera({ facing, active, onMissing, ref });
   const codes = useBarcodeScannerOutput({
     barcodeFormats: QR_CODES,
     onBarcodeScanned: ([code]) => code?.rawValue && onCode?.(code.rawValue),
@@ -26,6 +26,7 @@ export function PhoneCamera({ facing, active, onCode, onMissing, ref }: CameraPr
       style={StyleSheet.absoluteFill}
       device={device}
       isActive={active}
+      {...events}
       outputs={onCode ? [shots, codes] : [shots]}
     />
   );

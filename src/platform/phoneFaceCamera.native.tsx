@@ -5,7 +5,7 @@ import type { Face, FaceCameraProps } from '@/platform/faceCamera';
 import { usePhoneCamera } from '@/platform/usePhoneCamera.native';
 
 export function PhoneFaceCamera({ active, onFace, ref }: FaceCameraProps): ReactNode {
-  const { device, camera, shots } = usePhoneCamera({ facing: 'front', active, ref });
+  const { device, camera, shots, events } = usePhoneCamera({ facing: 'front', active, ref });
   // The detector starts anew whenever its view is drawn, and would spoil a shot on its way: hence
   // the view gets one listener for good.
   const listener = useRef(onFace);
@@ -20,6 +20,7 @@ export function PhoneFaceCamera({ active, onFace, ref }: FaceCameraProps): React
       style={StyleSheet.absoluteFill}
       device={device}
       isActive={active}
+      {...events}
       outputs={[shots]}
       autoMode
       performanceMode="fast"

@@ -8,6 +8,7 @@ import {
   VisionCamera,
 } from 'react-native-vision-camera';
 import type { CameraProps } from '@/platform/camera';
+import { device as phone } from '@/platform/device';
 import { fromPhone } from '@/platform/phoneError';
 import { uprightCopy } from '@/platform/uprightCopy.native';
 
@@ -15,6 +16,8 @@ import { uprightCopy } from '@/platform/uprightCopy.native';
 export function usePhoneCamera({ facing, active, onMissing, ref }: Omit<CameraProps, 'onCode'>) {
   const device = useCameraDevice(facing);
   const camera = useRef<CameraRef>(null);
+  /** Which of the phone's cameras runs; for a moment after a turn it is still the other one. */
+  const running = useRef<typeof device>(undefined);
   const shots = usePhotoOutput({
     targetResolution: CommonResolutions.FHD_4_3,
     containerFormat: 'jpeg',
@@ -31,11 +34,25 @@ export function usePhoneCamera({ facing, active, onMissing, ref }: Omit<CameraPr
     take: ({ silent = false } = {}) =>
       fromPhone(async () => {
         if (!active || !device) return undefined;
+        // A shot before it runs only fails on Android, but ends the app on an iPhone.
+        if (phone.os === 'ios' && running.current !== device) return undefined;
         const { filePath } = await shots.capturePhotoToFile({ enableShutterSound: !silent }, {});
         return uprightCopy(`file://${filePath}`, { size: Number.MAX_SAFE_INTEGER, quality: 0.9 });
       }),
     focus: (x, y) => fromPhone(async () => camera.current?.focusTo({ x, y })),
   }));
 
-  return { device, camera, shots };
+  const events = {
+    onStarted() {
+      running.current = device;
+    },
+    onConfigured() {
+      if (running.current) running.current = device;
+    },
+    onStopped() {
+      running.current = undefined;
+    },
+  };
+
+  return { device, camera, shots, events };
 }

@@ -1,0 +1,39 @@
+import { renderHook } from '@testing-library/react-native';
+import { createRef } from 'react';
+import type { CameraHandle } from '@/platform/camera';
+import { images } from '@/platform/images';
+import { phone } from '@/platform/phone';
+import { usePhoneCamera } from './usePhoneCamera.native';
+
+jest.mock('react-native-vision-camera', () => ({
+  CommonResolutions: {},
+  VisionCamera: { createDeviceFactory: async () => ({}) },
+  getCameraDevice: () => ({}),
+  useCameraDevice: (facing: string) => facing,
+  usePhotoOutput: () => ({ capturePhotoToFile: async () => ({ filePath: '/cache/face.jpg' }) }),
+}));
+
+test('an iPhone takes no photo before its camera runs, nor while that turns', async () => {
+  phone.os = 'ios';
+  const photo = { uri: 'copy', name: 'copy.jpg', type: 'image/jpeg' as const, width: 1, height: 1 };
+  jest.spyOn(images, 'resize').mockResolvedValue(photo);
+  const ref = createRef<CameraHandle>();
+  const { result, rerender } = renderHook(
+    (facing: 'front' | 'back') => usePhoneCamera({ facing, active: true, ref }),
+    { initialProps: 'front' },
+  );
+  const take = () => ref.current?.take();
+
+  result.current.events.onConfigured();
+  expect(await take()).toBeUndefined();
+  result.current.events.onStarted();
+  expect(await take()).toEqual(photo);
+
+  rerender('back');
+  expect(await take()).toBeUndefined();
+  result.current.events.onConfigured();
+  expect(await take()).toEqual(photo);
+
+  result.current.events.onStopped();
+  expect(await take()).toBeUndefined();
+});
