@@ -20,6 +20,7 @@ import { type Agendamento, filtrarAgendamentos } from './agendamento';
 import { historicoOf } from './outraCidade';
 import type { AgendaMedicaRoutes } from './routes';
 import { getHistoricoAgendamento } from './services';
+import { useMes } from './useMes';
 
 export function AgendaMedicaLista() {
   const navigation = useNavigation<AgendaMedicaRoutes>();
@@ -27,8 +28,6 @@ export function AgendaMedicaLista() {
   const { abrirSalaTeleatendimento, isOpening } = useTeleatendimento();
   const today = instantOf(useToday());
   const [cartao, setCartao] = useState<Cartao>();
-  const [chosen, choose] = useState(agendado && new Date(agendado.inicio));
-  const mes = chosen ?? today;
 
   const list = useLoad(
     getHistoricoAgendamento,
@@ -37,6 +36,7 @@ export function AgendaMedicaLista() {
   );
   // What was just cancelled must not stand there until the list is here anew.
   const known = list.isLoading && list.isOutdated ? undefined : list.data;
+  const { mes, choose } = useMes(cartao, list, agendado);
   const { historico, antigos } = filtrarAgendamentos(known, mes);
 
   function open(agendamento: Agendamento) {

@@ -1,6 +1,8 @@
+import { HOUR } from '@/core/util/durations';
 import {
   act,
   advance,
+  away,
   back,
   backend,
   choose,
@@ -68,15 +70,72 @@ test('another month is chosen without a request', async () => {
   expect(sent('/historico')).toHaveLength(1);
 });
 
-test('the list opens at the month of that moment', async () => {
-  phone.clock.set('2027-12-31T23:59');
-  await renderApp(undefined, { as: 'marina' });
-  await press('Agenda Médica');
-  await see('dezembro / 2027');
-  await press('Voltar');
-  await advance(2 * 60_000);
-  await press('Agenda Médica');
-  await see('janeiro / 2028');
+describe('the list opens', () => {
+  const HISTORY = 'Histórico de consultas';
+  const on = (day: string, status = 'CONFIRMADO') => ({
+    ...{ atendimentoId: day, status, statusDescricao: status },
+    horarioAtendimento: `${day}T15:30:00-03:00`,
+  });
+  const answer = (...body: object[]) =>
+    backend.answer({ method: 'GET', path: `${AGENDA}/historico`, body });
+
+  test('at the month of that moment where nothing is booked', async () => {
+    phone.clock.set('2027-12-31T23:59');
+    answer();
+    answer();
+    await renderApp(undefined, { as: 'marina' });
+    await press('Agenda Médica');
+    await see(EMPTY);
+    expect(has('dezembro / 2027')).toBe(true);
+    await press('Voltar');
+    await advance(2 * 60_000);
+    await press('Agenda Médica');
+    await see(EMPTY);
+    expect(has('janeiro / 2028')).toBe(true);
+  });
+
+  test('at the next appointment’s month, and stays there for that card', async () => {
+    phone.clock.set('2027-03-31T08:30');
+    await openList();
+    await see('março / 2027');
+    await takeRui();
+    await press(OF_RUI);
+    await cancel();
+    await see(EMPTY);
+    await press(HISTORY);
+    await see('Cancelado');
+
+    await press('abril / 2027');
+    await turnOn('Mês');
+    await select();
+    await choose(/^Rui Prado/, 'Marina Souza Prado');
+    await see('março / 2027');
+    await takeRui();
+    await see('maio / 2027');
+  });
+
+  test('at this month while it has one, also if that is cancelled, until the next day', async () => {
+    const [may, april, march] = [on('2027-05-20'), on('2027-04-20'), on('2027-03-20')];
+    answer(may, april, march);
+    await openList();
+    await see('Marcado para às 15:30h');
+    answer(may, april, on('2027-03-20', 'CANCELADO'));
+    await away(2 * HOUR);
+    await see(HISTORY);
+    expect(has('março / 2027')).toBe(true);
+    answer(may, on('2027-04-20', 'CANCELADO'));
+    await advance(16 * HOUR);
+    await see('maio / 2027');
+  });
+
+  test('at what was booked meanwhile where there was nothing before', async () => {
+    answer();
+    await openList();
+    await see(EMPTY);
+    answer(on('2028-01-20'));
+    await away(2 * HOUR);
+    await see('janeiro / 2028');
+  });
 });
 
 test('"Hoje" becomes "Ontem" at midnight', async () => {
