@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { capitalizeString, digitsOf, formataTelefone } from '@/core/format';
+import { capitalizeString, digitsOf, formataTelefone, formatDate } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useInView, usePress } from '@/core/hooks';
 import { nameOf } from '@/core/member';
@@ -63,19 +63,21 @@ export function AgendaConfirmacao() {
   const [isInDoubt, setInDoubt] = useState(false);
 
   const operation = reagendar ? 'Reagendamento' : 'Agendamento';
-  const successMessage = `${operation} realizado com sucesso!`;
+  const inicio = inicioOf(horario);
 
   /** The list, turned to this appointment. */
   const list = {
     name: 'AgendaMedica',
-    params: { atendimentoOutraCidade, agendado: { cartao, inicio: inicioOf(horario).getTime() } },
+    params: { atendimentoOutraCidade, agendado: { cartao, inicio: inicio.getTime() } },
   } as const;
 
   const [send, isSending] = usePress(book, {
     taken() {
       endDraft();
       setSuccess('shown');
-      if (!isInView()) say('success', successMessage);
+      // Another time may be in view by then.
+      const when = formatDate(inicio, 'DD/MM/YYYY [às] HH:mm[h]');
+      if (!isInView()) say('success', `${operation} para ${when} realizado com sucesso!`);
     },
     // The way back leads past the steps that are done.
     done: () => navigation.reset({ index: 1, routes: [list, route] }),
@@ -104,7 +106,7 @@ export function AgendaConfirmacao() {
     <>
       <Content fixedBar title="AGENDAMENTO">
         <InfoDestaque label="Para:" value={nameOf(cartao)} />
-        <HorarioDestaque byVideo={isByVideo} data={inicioOf(horario)} />
+        <HorarioDestaque byVideo={isByVideo} data={inicio} />
         <ConsultaPlace endereco={enderecoOf(prestador)} telefone={prestador.telefoneConsultorio} />
         {asksKind ? (
           <View style={styles.apart}>
@@ -167,7 +169,7 @@ export function AgendaConfirmacao() {
       <Confirm
         confirmOnHide
         isVisible={success === 'shown'}
-        message={successMessage}
+        message={`${operation} realizado com sucesso!`}
         onCancel={() => setSuccess('dismissed')}
         onConfirm={() => navigation.navigate('AgendaMedica', { atendimentoOutraCidade })}
         showCancelButton={false}

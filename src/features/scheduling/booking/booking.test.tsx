@@ -496,7 +496,7 @@ describe('the confirmation', () => {
 
     await isAt('AgendaMedica');
     await see('Marcado para às 14:30h');
-    expect(toasts()).toEqual(['Reagendamento realizado com sucesso!']);
+    expect(toasts()).toEqual(['Reagendamento para 17/03/2027 às 14:30h realizado com sucesso!']);
   });
 
   test('moves an appointment after a refusal, without the reminders switched off', async () => {
