@@ -15,13 +15,7 @@ import { useGoBack } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { motivoOf } from './ProtocoloItem';
-import {
-  getTagType,
-  PROTOCOLO_CONCLUIDO,
-  PROTOCOLO_EM_ANDAMENTO,
-  type Protocolo,
-  statusCores,
-} from './records';
+import { getTagType, PROTOCOLO_CONCLUIDO, type Protocolo, statusCores } from './records';
 import type { ProtocoloRoutes } from './routes';
 import { getFoto, getProtocolo } from './services';
 import { protocolos } from './topics';
@@ -33,8 +27,7 @@ export function DetalhesProtocolo() {
   return (
     <LoadContent fixedBar load={load} title="DETALHES DO PROTOCOLO">
       {(protocolo) => {
-        if (protocolo.status === PROTOCOLO_EM_ANDAMENTO) return <EmAndamento {...protocolo} />;
-        if (protocolo.status !== PROTOCOLO_CONCLUIDO) return null;
+        if (protocolo.status !== PROTOCOLO_CONCLUIDO) return <EmAndamento {...protocolo} />;
         return (
           <>
             <Concluido {...protocolo} />
@@ -46,6 +39,7 @@ export function DetalhesProtocolo() {
   );
 }
 
+/** Also one that waits or was cancelled. */
 function EmAndamento(protocolo: Protocolo) {
   const { tipo, status, beneficiario } = protocolo;
   const contact = tipo === 'OUVIDORIA' ? beneficiario : undefined;
@@ -89,9 +83,10 @@ const Identification = (protocolo: Protocolo) => (
 
 function Situation({ protocolo, type }: { protocolo: Protocolo; type?: string }) {
   const { status, statusDescricao, dataHoraContato } = protocolo;
+  const situation = statusDescricao || status;
   return (
     <>
-      <CapsuleTag label={statusDescricao || status || ''} style={styles.tag} type={type} />
+      {situation ? <CapsuleTag label={situation} style={styles.tag} type={type} /> : null}
       <Fact
         label="Registrado em:"
         look="ruled"

@@ -108,8 +108,9 @@ describe('the details', () => {
     ['0107', ['Atendimento > Demora', 'Conclusão', OFFER], [SENT, 'Resumo']],
     ['0106', ['Resumo', '(11) 98765-4321', 'Retorno por:'], [OFFER, 'Conclusão']],
     ['0105', ['Resumo', 'Retorno por:'], ['Telefone:', OFFER]],
-    ['0104', [], ['Protocolo de:', 'Resumo', 'Conclusão']],
+    ['0104', ['Resumo', 'Sugestão', 'Pendente'], [OFFER, 'Conclusão']],
     ['0103', ['Conclusão', SENT], [OFFER]],
+    ['0102', ['Resumo', 'Cancelado'], [OFFER, 'Conclusão']],
     ['0101', ['Conclusão'], [SENT, OFFER]],
   ])('of %s show %j, and not %j', async (number, shown, hidden) => {
     await openList();
