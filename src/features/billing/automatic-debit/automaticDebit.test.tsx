@@ -266,7 +266,15 @@ describe('in force', () => {
       expect(screen.getByLabelText(field)).toHaveDisplayValue('');
   });
 
-  it('is off for the bills too, as soon as it was switched off', async () => {
+  it.each([
+    ['it was switched off', 'Cancelar serviço', 'Débito automático cancelado.', () => {}],
+    [
+      'an update of it was withdrawn',
+      'Cancelar Solicitação',
+      'Solicitação cancelada.',
+      () => press('Atualizar'),
+    ],
+  ])('is off for the bills too, as soon as %s', async (_, end, message, begin) => {
     await renderApp('DebitoAutomatico', { as: 'debito', home: true });
     const openBills = async () => {
       await back();
@@ -278,9 +286,10 @@ describe('in force', () => {
     expect(screen.getAllByText('Débito em conta')).toHaveLength(2);
     await back();
     await press(/^Débito Automático/);
-    await press('Cancelar serviço');
+    await begin();
+    await press(end);
     await press('SIM');
-    await told('Débito automático cancelado.');
+    await told(message);
     await openBills();
     expect(screen.queryByText('Débito em conta')).toBeNull();
   });

@@ -95,16 +95,20 @@ export const solicitarDebitoAutomatico = service(
   { changes: boletos },
 );
 
+/** The member's record says how their bills are paid. */
+const end = (url: string, cartao: string, data?: object) =>
+  withRecord(change(url, cartao, isOff, data));
+
 /** Withdraws a request that is examined or was refused. */
 export const deleteSolicitacaoDebitoAutomatico = service(
   `${DEBITO}/cancelar`,
-  (url, cartao: string) => change(url, cartao, isOff),
+  (url, cartao: string) => end(url, cartao),
   { changes: boletos },
 );
 
-/** Switches off a debit that is in force. The member's record says how their bills are paid. */
+/** Switches off a debit that is in force. */
 export const cancelamentoDebitoAutomatico = service(
   DEBITO,
-  (url, cartao: string) => withRecord(change(url, cartao, isOff, { habilitado: false })),
+  (url, cartao: string) => end(url, cartao, { habilitado: false }),
   { changes: boletos },
 );
