@@ -81,6 +81,7 @@ it('a pressure monitor is asked for its user first, and told of each time it com
 
   await press('Conectar');
   await screen.findByText('Medidor de pressão conectado!');
+  expect(toasts()).toEqual([]);
   expect(phone.calls('deviceModules.setUserId').at(-1)?.args).toEqual(['HC205', 2]);
   await drop();
   await screen.findByText('Medidor de pressão desconectado!');
@@ -103,7 +104,7 @@ it('the chosen device alone is being connected, until it says something or half 
 
   await connect(WATCH.address);
   expect(await screen.findByText('CONECTADO')).toBeTruthy();
-  expect(toasts()).toContain('Relógio conectado!');
+  expect(toasts()).toEqual(['Relógio conectado!']);
 });
 
 it('a watch is connected as soon as it says so, whatever else it fails to tell', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useInView } from '@/core/hooks';
-import { attempt, failure, type Outcome, success, tell } from '@/core/http';
+import { attempt, failure, type Outcome, success } from '@/core/http';
+import { useComplaint } from '@/forms/useComplaint';
 import { alerts } from '@/platform/alerts';
 import type { DeviceSdk } from '@/platform/deviceModules';
 import { fromPhone } from '@/platform/phoneError';
@@ -64,16 +65,19 @@ export function useConexao(onConnected: (sdk: DeviceSdk) => void) {
   const [connecting, setConnecting] = useState<ScannedDeviceRecord>();
   const latest = useRef<object>(undefined);
   const awaited = useRef<DeviceSdk>(undefined);
+  const complain = useComplaint();
 
   const follow = useEffectEvent(() => {
     const sdk = connection.connectedDevice?.sdk;
     if (!sdk || sdk !== awaited.current || !isInView()) return;
     if (sdk !== DeviceEnum.HC205) awaited.current = undefined;
+    complain();
     onConnected(sdk);
   });
   useEffect(() => connection.deviceConnectStateListener.on(() => follow()), []);
 
   async function connectToDevice(device: ScannedDeviceRecord) {
+    complain();
     const hasUsers = device.sdk === DeviceEnum.HC205;
     const user = hasUsers ? await chooseUser() : undefined;
     if (hasUsers && !user) return;
@@ -86,7 +90,7 @@ export function useConexao(onConnected: (sdk: DeviceSdk) => void) {
     // Another one was chosen meanwhile.
     if (latest.current !== choice) return;
     setConnecting(undefined);
-    if (!outcome.ok && isInView()) tell(outcome);
+    if (!outcome.ok && isInView()) complain(outcome.error.message);
   }
 
   return { connecting, connectToDevice };
