@@ -2,6 +2,7 @@ import { getState } from '@/core/store';
 import {
   act,
   advance,
+  back,
   backend,
   choose,
   currentRoute,
@@ -258,6 +259,16 @@ describe('the access to a new account', () => {
     await isAt(next);
   });
 
+  it('leaves nothing to come back to when it is there', async () => {
+    await reachAccess();
+    const path = '/jwt/app/v1/configuracao/BENEFICIARIO';
+    backend.answer({ method: 'GET', path, status: 500 });
+    await enterAccess('abc12345');
+    await isAt('Entrar');
+    await back();
+    await isAt('Login');
+  });
+
   it('is told of to who has gone back', async () => {
     await reachAccess();
     const answer = holdAnswers(/registrar$/, 1);
@@ -292,6 +303,16 @@ describe('the access to a new account', () => {
     expect(requests('/registrar')).toHaveLength(1);
     expect(toasts()).toEqual([]);
   });
+});
+
+it('leads who has an account to the sign-in, where another person’s begins anew', async () => {
+  const check = '/seguranca/private/v2/registro/validar-registro';
+  backend.answer({ method: 'POST', path: check, ...refusal('SEG-11') });
+  await openStep('ConfirmarDados', { cartao: '09020000000009028', nascimento: '1970-10-10' });
+  await press('Continuar');
+  await isAt('Entrar');
+  await press('Criar nova conta');
+  await isAt('CPF');
 });
 
 it('goes on with the card as the visitor has corrected it on the later step', async () => {

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { APP } from '@/core/config';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
@@ -10,7 +11,6 @@ import { endSignIn, initAuthUser, type SignIn } from '@/core/session';
 import { getState } from '@/core/store';
 import { getResStatus } from '@/features/record-consent';
 import type { Provider } from '@/platform/socialSignIn';
-import type { AuthRoutes } from '../routes';
 import { type SocialAccount, signOutAnyAccount } from '../socialAccounts';
 import { useCadastro } from './draft';
 import { registrarUsuario, registrarVisitante } from './services';
@@ -38,7 +38,7 @@ async function missingConsent(signIn: SignIn): Promise<Consent | undefined> {
 
 /** Opens the account for which all steps before have gathered the data, and signs it in. */
 export function useRegister() {
-  const navigation = useNavigation<Pick<AuthRoutes, 'Entrar'>>();
+  const navigation = useNavigation();
   const isInView = useInView();
   const { singular, visitante, ...dados } = useCadastro().data.conta ?? {};
   const [consent, setConsent] = useState<Consent>();
@@ -64,7 +64,8 @@ export function useRegister() {
       }),
     {
       taken: enter,
-      done: (signIn) => signIn ?? navigation.navigate('Entrar'),
+      // Nobody comes back to a registration that has ended.
+      done: (signIn) => signIn ?? navigation.getParent()?.dispatch(StackActions.popTo('Entrar')),
       undo: (acesso) => 'tipo' in acesso && signOutAnyAccount(acesso.tipo),
     },
   );

@@ -40,9 +40,15 @@ export function Entrar() {
   }
 
   /** What is entered there must not be lost to a sign-in that is late. */
-  function goOnTo(page: 'EsqueciSenha' | 'VerCartaoCompartilhado' | 'Cadastro') {
+  function goOnTo(page: 'EsqueciSenha' | 'VerCartaoCompartilhado') {
     endSignIn();
     navigation.navigate(page);
+  }
+
+  function register() {
+    endSignIn();
+    // Its first step, for a registration that has led here may be open beneath.
+    navigation.navigate('Cadastro', { screen: 'CPF' });
   }
 
   function askForSupport() {
@@ -99,7 +105,7 @@ export function Entrar() {
             style={styles.link}
           />
         )}
-        <TextLink label="Criar nova conta" onPress={() => goOnTo('Cadastro')} style={styles.link} />
+        <TextLink label="Criar nova conta" onPress={register} style={styles.link} />
         <SignInAccounts onAuth={signInSocially} type="signin" />
         <TextLink label="Suporte do aplicativo" onPress={askForSupport} style={styles.link} />
         {legacyPrompt}
