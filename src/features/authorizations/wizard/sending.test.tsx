@@ -259,6 +259,7 @@ describe('the confirmation', () => {
     act(() => phone.set({ online: false }));
     await press('Confirmo os dados');
     await press('Enviar');
+    expect(toasts()).toEqual([]);
     await type('Telefone / celular', '4133330000');
     await press('Confirmar');
     await screen.findByText('Problemas na conexão com a internet', {}, SLOW);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { say } from '@/core/say';
 import { Checkbox } from '@/forms/Checkbox';
+import { useComplaint } from '@/forms/useComplaint';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { Content } from '@/ui/kit/Content';
 import { Message } from '@/ui/kit/Message';
@@ -22,12 +22,14 @@ export function FormConfirmacao() {
   const { toList } = useEndOfRequest(unfinished);
   const [confirm, setConfirm] = useState(false);
   const [asksContact, setAsksContact] = useState(false);
+  const complain = useComplaint();
   const isBusy = isSending || Boolean(sent);
 
   function submit() {
     if (isBusy) return;
-    if (!confirm) say('error', 'Necessário confirmar os dados antes de enviar');
-    else if (unfinished) void send(dados);
+    complain(confirm ? undefined : 'Necessário confirmar os dados antes de enviar');
+    if (!confirm) return;
+    if (unfinished) void send(dados);
     else setAsksContact(true);
   }
 

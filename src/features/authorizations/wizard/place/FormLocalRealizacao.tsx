@@ -1,7 +1,7 @@
 import { usePagedList } from '@/core/hooks';
-import { say } from '@/core/say';
 import { getPesquisaPrestadores, nomePrestador } from '@/features/directory';
 import type { Cidade } from '@/forms/cities/cidades';
+import { useComplaint } from '@/forms/useComplaint';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { ListContent } from '@/ui/kit/ListContent';
 import type { FiltroLocal } from '../record';
@@ -18,6 +18,7 @@ import { useCityChange } from './useCityChange';
 export function FormLocalRealizacao() {
   const { dados, put, footer, handOn } = useStep('FormLocalRealizacao');
   const { localRealizacao: chosen } = dados;
+  const complain = useComplaint();
   const filtro = dados.filtro ?? { cidade: dados.cidade };
   const { cidade } = filtro;
 
@@ -42,7 +43,7 @@ export function FormLocalRealizacao() {
 
   function next() {
     if (chosen) handOn({ cidade });
-    else say('error', 'Selecione um local para realização');
+    else complain('Selecione um local para realização');
   }
 
   const isMoving = move.isChecking || move.elsewhere !== undefined;

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { say } from '@/core/say';
 import { Form, type FormHandle } from '@/forms/Form';
+import { useComplaint } from '@/forms/useComplaint';
 import { Content } from '@/ui/kit/Content';
 import type { Procedimento } from '../record';
 import { StepIntro } from '../StepIntro';
@@ -25,6 +25,7 @@ export function FormProcedimentos() {
     put({ procedimentos: next }),
   );
   const { warn, dialog } = useUnitWarning();
+  const complain = useComplaint();
 
   const flaw = flawOf(list);
   const needsIndication = list.some(({ obrigarIndClinica }) => obrigarIndClinica);
@@ -36,7 +37,8 @@ export function FormProcedimentos() {
   }
 
   function submit({ CIDindicacaoClinica }: { CIDindicacaoClinica?: string }) {
-    if (flaw) return say('error', flaw);
+    complain(flaw);
+    if (flaw) return;
     const repeats = list.some(({ qtdeSolicitada }) => qtdeSolicitada > 1);
     warn('Solicitação de procedimento', repeats && singular?.mensagemQtdSolicitacoes, () =>
       handOn({ procedimentos: list, indicacaoClinica: CIDindicacaoClinica }),
