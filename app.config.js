@@ -150,8 +150,13 @@ module.exports = {
     [
       'expo-build-properties',
       {
-        // An app without scenes ends at launch, once it was built with Xcode 27.
-        ios: { useFrameworks: 'static', enableSceneSupport: true },
+        ios: {
+          useFrameworks: 'static',
+          // As Expo links all that uses React Native; of this one it doesn't see that it does.
+          forceStaticLinking: ['react-native-maps'],
+          // Built with Xcode 27, an app without scenes ends at launch.
+          enableSceneSupport: true,
+        },
         android: {
           // No older Android can share a health record.
           minSdkVersion: 26,

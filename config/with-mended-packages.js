@@ -5,6 +5,10 @@ const { withDangerousMod } = require('expo/config-plugins');
 
 const folderOf = (name) => path.dirname(require.resolve(`${name}/package.json`));
 
+const FACEBOOK = path.join(
+  folderOf('react-native-fbsdk-next'),
+  'ios/ExpoAdapterFBSDKNext/FacebookAppDelegate.swift',
+);
 const ANDROID_WEB_VIEW = path.join(folderOf('react-native-webview'), 'android/src');
 
 /** Puts code right after a text of a file. */
@@ -66,6 +70,21 @@ const MENDS = [
       `
     playerViewController.endAppearanceTransition()`,
     ),
+  },
+  // Facebook's own library no longer hands these two calls to Swift.
+  {
+    file: FACEBOOK,
+    text: `ApplicationDelegate.shared.application(
+      application,
+      didFinishLaunchingWithOptions: launchOptions
+    )`,
+    mended: 'ApplicationDelegate.shared.initializeSDK()',
+  },
+  {
+    file: FACEBOOK,
+    text: `sourceApplication: options[UIApplication.OpenURLOptionsKey.sourceApplication] as? String,
+      annotation: options[UIApplication.OpenURLOptionsKey.annotation]`,
+    mended: 'options: options',
   },
   // Xcode 27 prints an error for what this quietly builds well, and the app's own build ends by it.
   {

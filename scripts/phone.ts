@@ -40,5 +40,6 @@ main(async () => {
   await serve({ answer: (_, response) => void response.writeHead(404).end() }, port);
   const host = `${ownAddress()}:${port}`;
   welcome(`http://${host}/api`);
-  process.exit(await ended(startExpo([`run:${platform}`], { env: addressesOnPhones(host) })));
+  const args = [`run:${platform}`, ...process.argv.slice(3)];
+  process.exit(await ended(startExpo(args, { env: addressesOnPhones(host) })));
 });
