@@ -1,4 +1,4 @@
-import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
+import { AESEncryptionKey, aesEncryptAsync } from 'expo-crypto';
 import {
   authenticateAsync,
   cancelAuthenticate,
@@ -9,6 +9,7 @@ import * as SecureStore from 'expo-secure-store';
 import type { Biometrics, Check, Checked, Prompt } from '@/platform/biometrics';
 import { device } from '@/platform/device';
 import { fromMember, fromPhone } from '@/platform/phoneError';
+import { openSealedText } from '@/platform/sealedText.native';
 
 const GIVEN_UP = ['user_cancel', 'app_cancel', 'system_cancel', 'user_fallback'];
 
@@ -54,8 +55,7 @@ async function unseal(sealed: string, prompt: Prompt): Promise<Checked> {
   try {
     const key = await AESEncryptionKey.import(kept, 'base64');
     const bytes = Uint8Array.from(atob(sealed), (character) => character.charCodeAt(0));
-    const secret = await aesDecryptAsync(AESSealedData.fromCombined(bytes), key);
-    return { check: 'passed', text: new TextDecoder().decode(secret) };
+    return { check: 'passed', text: await openSealedText(bytes, key) };
   } catch {
     return { check: 'outdated' };
   }

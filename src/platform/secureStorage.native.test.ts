@@ -1,13 +1,21 @@
 import { File } from 'expo-file-system';
 import { secureStorage } from './secureStorage.native';
 
-// Nothing is encrypted here: what counts is where the bytes lie.
+// Nothing is encrypted here: what counts is where the bytes lie. They are opened as Android 9 does it.
 jest.mock('expo-secure-store', () => ({ getItemAsync: async () => 'key' }));
 jest.mock('expo-crypto', () => ({
   AESEncryptionKey: { import: async () => ({}) },
-  AESSealedData: { fromCombined: (bytes: Uint8Array) => bytes },
+  AESSealedData: {
+    fromCombined: (text: Uint8Array) => ({
+      text,
+      combinedSize: 12 + text.length + 16,
+      ivSize: 12,
+      tagSize: 16,
+    }),
+  },
   aesEncryptAsync: async (bytes: Uint8Array) => ({ combined: async () => bytes }),
-  aesDecryptAsync: async (bytes: Uint8Array) => bytes,
+  aesDecryptAsync: async ({ text }: { text: Uint8Array }) =>
+    Uint8Array.from([...text, ...Array(16).fill(0)]),
 }));
 
 /** The phone ends the app when the former file has gone, and the new one has yet to take its name. */

@@ -1,7 +1,8 @@
-import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
+import { AESEncryptionKey, aesEncryptAsync } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
 import * as SecureStore from 'expo-secure-store';
 import { fromPhone } from '@/platform/phoneError';
+import { openSealedText } from '@/platform/sealedText.native';
 import { createSecureStorage, type SecureStorage, type Vault } from '@/platform/vault';
 
 /**
@@ -62,8 +63,7 @@ const vault: Vault = {
     if (!file) return undefined;
     const [secret, bytes] = await Promise.all([currentKey(), file.bytes()]);
     try {
-      const text = await aesDecryptAsync(AESSealedData.fromCombined(bytes), secret);
-      return new TextDecoder().decode(text);
+      return await openSealedText(bytes, secret);
     } catch {
       return undefined;
     }
