@@ -2,7 +2,8 @@ import { useEffect } from 'react';
 import { device } from '@/platform/device';
 import { screenReader } from '@/platform/screenReader';
 
-const LIVE = { accessibilityLiveRegion: 'polite' } as const;
+// Android leaves out a view that draws nothing itself, and its screen reader would never hear of it.
+const LIVE = { accessibilityLiveRegion: 'polite', collapsable: false } as const;
 
 /**
  * Props for the view that shows the text: screen readers say it as it appears or changes.

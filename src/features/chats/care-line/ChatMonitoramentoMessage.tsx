@@ -28,7 +28,7 @@ export function ChatMonitoramentoMessage({ message, onSubmit, onSendAgain }: Mes
     );
   }
   return (
-    <View {...(isNews && live)}>
+    <View collapsable={false} {...(isNews && live)}>
       <Mensagem
         data={message}
         disableAnimation
