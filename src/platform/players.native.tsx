@@ -5,7 +5,8 @@ import { StyleSheet } from 'react-native';
 import type { AnimationProps } from '@/platform/media';
 
 export function Video({ uri }: { uri: string }): ReactNode {
-  const player = useVideoPlayer(uri);
+  // The member has just pressed it, and may find no controls to press again.
+  const player = useVideoPlayer(uri, (film) => film.play());
   return <VideoView player={player} style={StyleSheet.absoluteFill} />;
 }
 
