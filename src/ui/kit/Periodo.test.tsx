@@ -37,11 +37,15 @@ it('offers the years of its bounds and reports the first day of the chosen one',
   await isClosed();
 });
 
-it('opens on the current month while nothing is chosen', async () => {
+it('opens on the current month while nothing is chosen, and turns by no other hand', async () => {
   phone.clock.set(new Date(2026, 6, 20));
   const onChange = jest.fn();
-  render(<Periodo onChange={onChange} placeholder="Filtrar período" />, { wrapper: WithStore });
+  const periodo = (value?: Date) => (
+    <Periodo onChange={onChange} placeholder="Filtrar período" value={value} />
+  );
+  const { rerender } = render(periodo(), { wrapper: WithStore });
   fireEvent.press(screen.getByText('Filtrar período'));
+  rerender(periodo(new Date(2026, 8, 1)));
   fireEvent.press(screen.getByText('Selecionar'));
   expect(onChange).toHaveBeenCalledWith(new Date(2026, 6, 1));
   await isClosed();

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDate, instantOf } from '@/core/format';
 import { useToday } from '@/core/hooks';
@@ -38,15 +38,16 @@ export function Periodo({
   const today = instantOf(useToday());
   const [choosing, setChoosing] = useState(false);
   const period = value && !Number.isNaN(value.getTime()) ? value : undefined;
-  const start = (period ?? today).getTime();
-  const [wheels, setWheels] = useState(() => wheelsAt(start));
-
-  useEffect(() => {
-    if (choosing) setWheels(wheelsAt(start));
-  }, [choosing, start]);
+  const [wheels, setWheels] = useState(() => wheelsAt(period ?? today));
 
   const firstYear = minDate?.getFullYear() ?? FIRST_YEAR;
   const lastYear = (maxDate ?? today).getFullYear();
+
+  /** Only now do the wheels take the period: it may change while the member turns them. */
+  function open() {
+    setWheels(wheelsAt(period ?? today));
+    setChoosing(true);
+  }
 
   const close = () => setChoosing(false);
 
@@ -59,7 +60,7 @@ export function Periodo({
     <>
       <PeriodoLabel
         label={period ? written(period, month) : placeholder}
-        onPress={() => setChoosing(true)}
+        onPress={open}
         readOnly={readOnly}
       />
       <WheelSheet isVisible={choosing} name="Período" onCancel={close} onSelect={select}>
@@ -106,10 +107,7 @@ export const PeriodoLabel = ({ label, onPress, readOnly }: PeriodoLabelProps) =>
   </View>
 );
 
-function wheelsAt(time: number) {
-  const date = new Date(time);
-  return { month: date.getMonth(), year: date.getFullYear() };
-}
+const wheelsAt = (date: Date) => ({ month: date.getMonth(), year: date.getFullYear() });
 
 const written = (date: Date, withMonth: boolean) =>
   formatDate(date, withMonth ? 'MMMM / YYYY' : 'YYYY');
