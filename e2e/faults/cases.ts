@@ -58,6 +58,7 @@ export function underFaults(results: Result[], kinds: Kind[]): Case[] {
       .filter(isCondition)
       // Without a step that changes nothing there is only the home, which has a road of its own.
       .filter((kind) => kind !== 'morning' || (road.as && (road.before || usual.harmless)))
+      .filter((kind) => kind !== 'thin' || usual.calls.some(({ isHeavy }) => isHeavy))
       .map((kind) => under(road, usual, { kind, steps: usual.harmless })),
   );
   return [...struck, ...lived].filter(

@@ -96,4 +96,5 @@ export const JUDGES: Partial<Record<Kind, Judge>> = {
   morning: saysWhatIsTrue,
   twice: happensOnce,
   full: reachesEnd,
+  thin: reachesEnd,
 };

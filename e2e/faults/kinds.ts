@@ -32,9 +32,10 @@ const MOMENTS = ['killed', 'left', 'faster'] as const;
  * - `night`: before each press the app lies in the background for more than a day;
  * - `morning`: it does so once, where nothing is changed yet, and must then say what is true;
  * - `twice`: each press is two;
- * - `full`: there is no space left to store anything, such as the tokens that are due.
+ * - `full`: there is no space left to store anything, such as the tokens that are due;
+ * - `thin`: photos and documents, where there are any, pass at 400 kbit/s, each request after 600 ms.
  */
-const CONDITIONS = ['night', 'morning', 'twice', 'full'] as const;
+const CONDITIONS = ['night', 'morning', 'twice', 'full', 'thin'] as const;
 
 export type WrongAnswer = keyof typeof WRONG_ANSWERS;
 export type Moment = (typeof MOMENTS)[number];

@@ -22,6 +22,8 @@ export interface Call {
   hasEmptyAnswer?: boolean;
   /** It brings a list, bare or as `{ list }`. */
   isList?: boolean;
+  /** It takes photos there, or brings a document. */
+  isHeavy: boolean;
 }
 
 /** What happens to one request. */
@@ -52,6 +54,16 @@ function refusalsIn(body: Record<string, string | undefined>): string[] {
   const reasons = body.erro ? [...REASONS, 'situacaoDesc'] : REASONS;
   // Some screens leave out the code in front.
   return reasons.flatMap((field) => body[field]?.replace(/^\w+-\d+: /, '') || []);
+}
+
+/** How a PDF begins, also in Base64. */
+const PDF = /%PDF-|JVBERi0/;
+
+/** Documents weigh what real ones do: whoever reads one skips the blanks behind it. */
+async function weighed(response: Response) {
+  const body = Buffer.from(await response.clone().arrayBuffer());
+  if (!PDF.test(body.toString('latin1'))) return response;
+  return new Response(Buffer.concat([body, Buffer.alloc(2_000_000, ' ')]), response);
 }
 
 /** What happens to the phone while the answer that a fault strikes is on its way. */
@@ -113,7 +125,9 @@ export class Line implements Backend {
     // What is deleted now has been held as well.
     if (mayChange) this.count();
     if (kind === 'faster') await this.backend.handle(request.clone() as Request);
-    const response = await this.backend.handle(request);
+    const answer = await this.backend.handle(request);
+    const response = await weighed(answer);
+    call.isHeavy ||= response !== answer;
     if (mayChange) this.count();
     if (kind === 'lost') throw new AnswerBrokenOff();
     if (kind) await this.meanwhile[kind]?.();
@@ -139,6 +153,7 @@ export class Line implements Backend {
       at: Date.now(),
       presses: this.presses,
       hasToken: /^bearer/i.test(request.headers.get('authorization') ?? ''),
+      isHeavy: Number(request.headers.get('content-length')) > 100_000,
     };
     this.calls.push(call);
     return call;
@@ -147,6 +162,11 @@ export class Line implements Backend {
   /** Whether another press has led to the same question, such as for the next card. */
   private hasOvertaken = ({ resource, presses }: Call) =>
     this.calls.some((later) => later.resource === resource && later.presses > presses);
+
+  /** Minutes may pass while something is on its way. */
+  get isThin() {
+    return this.fault?.kind === 'thin';
+  }
 
   /** When the request that was struck was sent again. */
   get repeatedAt() {

@@ -37,6 +37,8 @@ export function watchStillness(page: Page, line: Line) {
       const now = (await changes()) + sent;
       still = now === former && !isLoading() ? still + 1 : 0;
       former = now;
+      // A photo may be on its way for minutes.
+      if (line.isThin && isLoading()) beat = 0;
     }
   };
 }

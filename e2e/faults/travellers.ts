@@ -100,3 +100,21 @@ export async function fillStorage(page: Page) {
     `{ const setUp = phoneScript; phoneScript = (phone) => { setUp(phone); ${refuse} }; }`,
   );
 }
+
+/** Bytes a second: 400 kbit/s. */
+const THIN = 50_000;
+
+/** From now on, all that goes to the back end or comes from there takes its time; the app's code doesn't. */
+export async function thinLine(page: Page) {
+  // A photo may take minutes. Travellers give up by themselves.
+  page.setDefaultTimeout(0);
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Network.emulateNetworkConditionsByRule', {
+    matchedNetworkConditions: ['api', 'sockets'].map((area) => ({
+      urlPattern: `*://*:*/${area}/*`,
+      latency: 600,
+      downloadThroughput: THIN,
+      uploadThroughput: THIN,
+    })),
+  });
+}

@@ -6,7 +6,7 @@ import type { Call, Fault } from './line';
 import { changesSomething } from './requests';
 import type { Road } from './road';
 import { Stuck, Traveller } from './traveller';
-import { fillStorage, SeenEnough, travellerUnder } from './travellers';
+import { fillStorage, SeenEnough, thinLine, travellerUnder } from './travellers';
 import type { Worker } from './worker';
 
 /** How one way along a road went. */
@@ -72,6 +72,7 @@ export async function travel(
       // New tokens are the first thing that can't be stored.
       for (const { id } of line.control.world.members) line.control.revoke(id);
     }
+    if (fault?.kind === 'thin') await thinLine(page);
     let known: string[] = [];
     line.begin(fault, {
       async killed() {

@@ -18,6 +18,18 @@ function setUpPhone(phone: Phone, ahead: number) {
   phone.clock.set(Date.now() + Number(localStorage.getItem('ahead') ?? ahead));
 }
 
+/**
+ * Runs in the page. Photos weigh what a phone's do, which never are as plain as the simulated one's;
+ * nobody reads what stands behind the end of a JPEG.
+ */
+function weighPhotos() {
+  const { toBlob } = HTMLCanvasElement.prototype;
+  HTMLCanvasElement.prototype.toBlob = function (done, type, quality) {
+    const rest = new Uint8Array(quality === 1 ? 1_700_000 : 300_000);
+    toBlob.call(this, (photo) => done(photo && new Blob([photo, rest], { type })), type, quality);
+  };
+}
+
 export type Worker = Awaited<ReturnType<typeof startWorker>>;
 
 /** A phone and a back end that take one trip after the other, and share nothing with other workers. */
@@ -45,6 +57,7 @@ export async function startWorker(browser: Browser, app: App) {
   async function openPage() {
     const opened = await newPage(phone.context);
     await opened.page.addInitScript(openEyes);
+    await opened.page.addInitScript(weighPhotos);
     await opened.page.addInitScript(
       `globalThis.phoneScript = (phone) => (${setUpPhone})(phone, ${line.ahead})`,
     );
