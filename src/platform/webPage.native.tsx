@@ -8,7 +8,7 @@ import type { WebPageProps } from '@/platform/webPage';
 
 export function WebPage(props: WebPageProps): ReactNode {
   const { source, mayLoad, holdsCall, onLoaded, onMessage, onError, ref } = props;
-  const view = useRef<WebView>(null);
+  const view = useRef<WebView<object>>(null);
   const fromWeb = 'address' in source;
   const refused = fromWeb && !isWeb(source.address);
   const callSite = holdsCall && fromWeb ? source.address : undefined;
@@ -33,7 +33,7 @@ export function WebPage(props: WebPageProps): ReactNode {
 
   if (refused) return null;
   return (
-    <WebView
+    <WebView<object>
       {...foreignPage}
       ref={view}
       source={fromWeb ? { uri: source.address } : { html: source.html }}
