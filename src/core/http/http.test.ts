@@ -325,6 +325,21 @@ it('sends a form again whole, and reads why bytes were refused', async () => {
   expect(toasts()).toEqual(['Grande demais']);
 });
 
+it('gives photos and documents more time than all else', async () => {
+  const times: unknown[] = [];
+  setTransport(async (config) => {
+    times.push(config.timeout);
+    return { config, data: {}, headers: {}, status: 200, statusText: '' };
+  });
+  const imagem = 'A'.repeat(150_000);
+  const clientConfig = { responseType: 'arraybuffer' } as const;
+  await apiClient.ask('x/y', { data: { id: 1 } });
+  await apiClient.ask('x/y', { data: { imagem } });
+  await apiClient.get('x/y', { clientConfig });
+  await apiClient.get('x/y', { clientConfig: { ...clientConfig, timeout: 8000 } });
+  expect(times).toEqual([30_000, 180_000, 180_000, 8000]);
+});
+
 it('sends no credential to another host', async () => {
   await signIn('marina');
   const seen: unknown[] = [];

@@ -40,6 +40,7 @@ export {
   addressOf,
   asApp,
   CLIENT_CREDENTIAL,
+  FILE_TIMEOUT,
   isBackEnd,
   setTransport,
 } from './transport';

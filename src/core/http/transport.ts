@@ -11,6 +11,12 @@ import { Dropped } from './outcome';
 
 const TIMEOUT = 30_000;
 
+/** Photos and documents take longer on a poor line than any other request. */
+export const FILE_TIMEOUT = 180_000;
+
+/** Only photos make a text of so many characters. */
+const LARGE = 100_000;
+
 const defaults: AxiosRequestConfig = { timeout: TIMEOUT, validateStatus: null };
 
 /** Component tests talk to the back end in their own process. */
@@ -107,16 +113,19 @@ export async function send(message: Message): Promise<Answer> {
   const type = isForm(data)
     ? 'multipart/form-data'
     : (headers?.['Content-Type'] ?? 'application/json');
+  // Without a body of null the library would leave out its type.
+  const body = isForm(data) ? data : (bodyText(data, type) ?? null);
+  const hasPhotos = typeof body === 'string' && body.length > LARGE;
   try {
     const answer = await awaited(
       request({
+        ...((hasPhotos || settings.responseType === 'arraybuffer') && { timeout: FILE_TIMEOUT }),
         ...settings,
         url,
         params: tokenParam
           ? { ...params, [tokenParam]: tokenIn(credentials.Authorization) }
           : params,
-        // Without a body of null the library would leave out its type.
-        data: isForm(data) ? data : (bodyText(data, type) ?? null),
+        data: body,
         headers: {
           Accept: '*/*',
           // Phones keep answers on the disk, in the clear and beyond the sign-out.
@@ -125,7 +134,7 @@ export async function send(message: Message): Promise<Answer> {
           'Content-Type': type,
         },
         // The body is a text or a form already; the library would turn forms into JSON.
-        transformRequest: (body) => body,
+        transformRequest: (sent) => sent,
       }),
     );
     if (isBackEnd(url)) hearTime(Date.parse(answer.headers.date));

@@ -1,5 +1,6 @@
 import {
   type ChangeOptions,
+  FILE_TIMEOUT,
   keepAsker,
   type LookUp,
   newIn,
@@ -26,9 +27,6 @@ interface Envio<T> extends Omit<ChangeOptions<Received<T>>, 'data' | 'same'> {
   first?: string;
 }
 
-/** A large photo on a poor line takes longer than any other request. */
-export const UPLOAD_TIMEOUT = 180_000;
-
 /** Sends one file of a request; the last one tells the back end that the request is complete. */
 export async function postAnexo<T>(
   target: Target,
@@ -49,7 +47,7 @@ export async function postAnexo<T>(
       ...options,
       data,
       same: [file.uri, ...texts],
-      clientConfig: { timeout: UPLOAD_TIMEOUT, ...clientConfig },
+      clientConfig: { timeout: FILE_TIMEOUT, ...clientConfig },
     }),
   );
 }

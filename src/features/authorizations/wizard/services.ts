@@ -1,7 +1,7 @@
-import { apiClient, failure, newIn, service, success } from '@/core/http';
+import { apiClient, FILE_TIMEOUT, failure, newIn, service, success } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import { getState } from '@/core/store';
-import { type ArquivoEnvio, type Sent, UPLOAD_TIMEOUT } from '@/forms/attachments/postAnexo';
+import type { ArquivoEnvio, Sent } from '@/forms/attachments/postAnexo';
 import { files } from '@/platform/files';
 import type { Solicitacao } from '../records';
 import { getTodasSolicitacoes } from '../releases/services';
@@ -72,7 +72,7 @@ export const postValidacaoFotosGuia = service(
       {
         data,
         hideSupport: true,
-        clientConfig: { onUploadProgress, timeout: UPLOAD_TIMEOUT },
+        clientConfig: { onUploadProgress, timeout: FILE_TIMEOUT },
       },
     );
   },

@@ -1,7 +1,10 @@
-import { apiClient, failure, service } from '@/core/http';
+import { apiClient, FILE_TIMEOUT, failure, service } from '@/core/http';
 import { queryOf } from '@/core/util/query';
 import { laboratoryFile } from '../laboratoryFile';
 import type { FiltroRegistrosRes, RegistroRes, ResResultadoItem } from './records';
+
+/** Their documents come as Base64 in a record. */
+const clientConfig = { timeout: FILE_TIMEOUT };
 
 const REGISTROS = 'res/app/v1/registros';
 
@@ -23,6 +26,7 @@ export const getDadosExames = service(REGISTROS, (url, filtro: FiltroRegistrosRe
 /** The same as one document. */
 export const getGeneratePdf = service(`${REGISTROS}/gerar-pdf`, (url, filtro: FiltroRegistrosRes) =>
   apiClient.get<{ pdf: string }>(withQuery(url, filtro, PERIODO), {
+    clientConfig,
     expects: ({ pdf }) => pdf,
     hideToast: true,
   }),
@@ -37,6 +41,7 @@ export const getDownloadUrl = service('{url}', async (_, url: string) => {
   const file = laboratoryFile(url);
   if (!file) return failure();
   return apiClient.get<{ base64: string }>(file.address, {
+    clientConfig,
     expects: ({ base64 }) => base64,
     quiet: file.quiet,
     hideToast: true,

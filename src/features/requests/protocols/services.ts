@@ -1,5 +1,6 @@
 import {
   apiClient,
+  FILE_TIMEOUT,
   fileAddress,
   NOT_SHOWN,
   type Outcome,
@@ -9,7 +10,7 @@ import {
 } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import { theOnly } from '@/core/util/lists';
-import { type ArquivoEnvio, newFile, UPLOAD_TIMEOUT } from '@/forms/attachments/postAnexo';
+import { type ArquivoEnvio, newFile } from '@/forms/attachments/postAnexo';
 import { files } from '@/platform/files';
 import { paramsOf } from '../contacts';
 import type { FiltrosBusca, Protocolo } from './records';
@@ -74,7 +75,7 @@ export const registrarFotoOuvidoria = service(
         data,
         same: file.uri,
         expects: 'nothing',
-        clientConfig: { timeout: UPLOAD_TIMEOUT },
+        clientConfig: { timeout: FILE_TIMEOUT },
         ifLost: newFile(async () => {
           const now = await asItIs(encaminhado);
           return now.ok ? success(now.data.fotos?.map(({ url: key }) => key ?? '')) : now;

@@ -1,6 +1,7 @@
 import { digitsOf } from '@/core/format';
 import {
   apiClient,
+  FILE_TIMEOUT,
   newIn,
   type Outcome,
   refreshTokenExpirado,
@@ -10,12 +11,7 @@ import {
 } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { type Beneficiario, getBeneficiario, whileMemberStays, withRecord } from '@/core/session';
-import {
-  type ArquivoEnvio,
-  postAnexo,
-  type Sent,
-  UPLOAD_TIMEOUT,
-} from '@/forms/attachments/postAnexo';
+import { type ArquivoEnvio, postAnexo, type Sent } from '@/forms/attachments/postAnexo';
 import { files } from '@/platform/files';
 import {
   CARTAO_DESBLOQUEADO,
@@ -238,7 +234,7 @@ export const salvarDadosAnexoIntegracao = service(
       hideSupport: isRegisterDown,
       ifLost: newRequest(values.numero),
       same: [texts, anexos.map(({ campo, file }) => [campo, file.uri])],
-      clientConfig: { timeout: UPLOAD_TIMEOUT, onUploadProgress },
+      clientConfig: { ...(anexos.length > 0 && { timeout: FILE_TIMEOUT }), onUploadProgress },
     });
   },
   { changes: cadastros },
@@ -269,7 +265,7 @@ export const reenviarAnexoIntegracao = service(
         list.some((each) => each.atendimento === atendimento && !isRejected(each)) ? {} : undefined,
       ),
       same: [atendimento, fotos.map(({ uri }) => uri)],
-      clientConfig: { timeout: UPLOAD_TIMEOUT, onUploadProgress },
+      clientConfig: { timeout: FILE_TIMEOUT, onUploadProgress },
     });
   },
   { changes: cadastros },
