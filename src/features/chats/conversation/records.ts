@@ -40,7 +40,7 @@ export const textIn = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? `${value}` : undefined;
 
 /** Characters a millisecond: so slowly may a file go up. */
-const SLOWEST = 20;
+const SLOWEST = 5;
 
 /** How long the files of these messages may be on their way, in milliseconds. */
 export const longestWay = (items: Pick<MensagemData, 'file'>[]) =>

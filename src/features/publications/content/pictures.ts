@@ -1,5 +1,6 @@
-import { addressOf, apiClient, service, success } from '@/core/http';
+import { addressOf, apiClient, failure, service, success } from '@/core/http';
 import { toBase64 } from '@/platform/browserFiles';
+import { clock } from '@/platform/clock';
 
 /** The back end sends the path with a slash in front, or without. */
 const pathOf = (imagem: string) => `/singular/${imagem.replace(/^\/+/, '')}`;
@@ -14,10 +15,12 @@ const KINDS = Object.entries({ png: /^iVBOR/, gif: /^R0lG/, webp: /^UklG/, 'svg+
 
 /** A picture as a data URL: a page in a web view has no token to fetch it with. */
 export const getImage = service('/singular/{imagem}', async (_, imagem: string) => {
-  const bytes = await apiClient.get<ArrayBuffer>(pathOf(imagem), {
+  const asked = apiClient.get<ArrayBuffer>(pathOf(imagem), {
     quiet: true,
     clientConfig: { responseType: 'arraybuffer', timeout: PATIENCE },
   });
+  // An iPhone's time-out begins anew with every byte.
+  const bytes = (await Promise.race([asked, clock.sleep(PATIENCE)])) ?? failure();
   if (!bytes.ok) return bytes;
   const digits = toBase64(new Uint8Array(bytes.data));
   const [kind = 'jpeg'] = KINDS.find(([, start]) => start.test(digits)) ?? [];

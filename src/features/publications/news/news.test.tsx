@@ -3,6 +3,7 @@ import {
   act,
   back,
   backend,
+  holdAnswers,
   isAt,
   phone,
   press,
@@ -80,6 +81,15 @@ it('tells of the banner, offers a second try, and does without a picture that fa
     lat: expect.any(String),
     dispositivo: expect.stringContaining(' - '),
   });
+});
+
+it('shows the text in time where its picture is still on the way', async () => {
+  const release = holdAnswers(/vacina\.png/);
+  await openDetail({ id: 5 });
+  await waitFor(() => expect(calls(/vacina\.png/)).toHaveLength(1));
+  await act(async () => phone.clock.advance(8000));
+  await waitFor(() => expect(shownPage()).toContain('Quem deve'));
+  await release();
 });
 
 it('turns to the item that a notification names while another is open', async () => {
