@@ -11,6 +11,9 @@ const FACEBOOK = path.join(
 );
 const ANDROID_WEB_VIEW = path.join(folderOf('react-native-webview'), 'android/src');
 
+const MAPS = folderOf('react-native-maps');
+const ANDROID_MAP = path.join(MAPS, 'android/src/main/java/com/rnmaps/maps/MapView.java');
+
 /** Puts code right after a text of a file. */
 const after = (text, code) => ({ text, mended: text + code });
 
@@ -54,6 +57,41 @@ const MENDS = [
             return;
         }`,
     ),
+  },
+  // Android's map puts a new marker in the place of another and forgets all of them while a page lies
+  // over it, so React Native finds the wrong one to take away, or none, and old ones stay for good.
+  {
+    file: ANDROID_MAP,
+    ...after(
+      'private void safeAddFeature(int index, MapFeature mapFeature){',
+      `
+        if (index <= features.size()) {
+            features.add(index, mapFeature);
+            return;
+        }`,
+    ),
+  },
+  {
+    file: ANDROID_MAP,
+    text: `savedFeatures = new ArrayList<>(features);
+        features.clear();
+        shouldRestorePadding = true;`,
+    mended: `savedFeatures = new ArrayList<>();
+        shouldRestorePadding = true;`,
+  },
+  {
+    file: ANDROID_MAP,
+    text: 'if (savedFeatures != null && !savedFeatures.isEmpty()) {',
+    mended: `if (savedFeatures != null) {
+                    savedFeatures.addAll(features);
+                    features.clear();`,
+  },
+  // An iPhone's map ends the app where a marker comes before the one that it is to follow.
+  {
+    file: path.join(MAPS, 'ios/AirMaps/AIRMap.mm'),
+    text: 'insertObject:(UIView *)subview atIndex:(NSUInteger) atIndex]',
+    mended:
+      'insertObject:(UIView *)subview atIndex:MIN((NSUInteger)atIndex, _reactSubviews.count)]',
   },
   // iOS 27.1 ends the app at this question, which only live photos need.
   {

@@ -125,16 +125,6 @@ const RULES: { rule: string; file: string; has?: RegExp; lacks?: RegExp }[] = [
     has: /ONESIGNAL_DISABLE_LOCATION'\] = 'true'/,
   },
   {
-    rule: 'Choosing a photo does not end the app on an iPhone.',
-    file: 'node_modules/expo-image-picker/ios/MediaHandler.swift',
-    has: /if options\.mediaTypes\.contains\(\.livePhotos\) &&/,
-  },
-  {
-    rule: 'iPhones show the controls of a film, with the player built from its mended source.',
-    file: 'node_modules/expo-video/ios/VideoView.swift',
-    has: /endAppearanceTransition/,
-  },
-  {
     rule: 'The sign-in by Facebook calls only what its library still has.',
     file: 'node_modules/react-native-fbsdk-next/ios/ExpoAdapterFBSDKNext/FacebookAppDelegate.swift',
     has: /\.initializeSDK\(\)[\s\S]*options: options/,
