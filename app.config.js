@@ -20,7 +20,7 @@ const { ANDROID_MAPS_KEY = 'local' } = process.env;
 const { BUILD_NUMBER = '1', APPLE_TEAM_ID } = process.env;
 
 // Links of the password-reset page open the app. The local run has no host of its own.
-const host = site === '/' ? undefined : site;
+const host = /^[a-z\d.-]+$/i.test(site) ? site : undefined;
 const resetPages = ['/adm/recuperar-senha-cliente.jsf', '/recuperar-senha-cliente.jsf'];
 
 const BRAND_GREEN = '#00985c';

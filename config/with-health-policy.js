@@ -11,6 +11,7 @@ const code = ({ address, ground }) => `package app
 
 import android.app.Activity
 import android.graphics.Color
+import android.graphics.drawable.ColorDrawable
 import android.os.Bundle
 import android.webkit.WebView
 import android.webkit.WebViewClient
@@ -24,10 +25,10 @@ class ${NAME} : Activity() {
     page.webViewClient = WebViewClient()
     page.loadUrl("${address}")
 
+    // The system's bars write in white, on the ground of the window.
+    window.setBackgroundDrawable(ColorDrawable(Color.parseColor("${ground}")))
     val frame = FrameLayout(this)
-    // Clear of the system's bars, which write in white.
     frame.fitsSystemWindows = true
-    frame.setBackgroundColor(Color.parseColor("${ground}"))
     frame.addView(page)
     setContentView(frame)
   }

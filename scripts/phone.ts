@@ -40,6 +40,7 @@ main(async () => {
   await serve({ answer: (_, response) => void response.writeHead(404).end() }, port);
   const host = `${ownAddress()}:${port}`;
   welcome(`http://${host}/api`);
-  const args = [`run:${platform}`, ...process.argv.slice(3)];
+  // A port of its own, or Expo takes another run's bundler for this one's.
+  const args = [`run:${platform}`, '--port', String(port + 1), ...process.argv.slice(3)];
   process.exit(await ended(startExpo(args, { env: addressesOnPhones(host) })));
 });
