@@ -26,3 +26,10 @@ export function cardOf({ member }: { member: Member }, numero: unknown, code: st
   if (!card) throw refusal(code, 'Este cartão não está entre os seus.', 403);
   return card;
 }
+
+/** The number of a card that somebody may ask about: a visitor has one, and no card. */
+export function numberOf({ member }: { member: Member }, numero: unknown, code: string) {
+  const { visitante, usuario } = member.record;
+  const isVisitors = visitante && numero === usuario.cartao;
+  return isVisitors ? usuario.cartao : cardOf({ member }, numero, code).numero;
+}

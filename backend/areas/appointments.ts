@@ -1,5 +1,6 @@
 import { codedRefusal, refusal } from '../answers';
 import { inBrasilia, minutesFrom } from '../dates';
+import { numberOf } from '../member';
 import { asMember, type MemberCall, type Resource } from '../router';
 import { agendaCities, ana, clara, type Doctor, doctors, type Kind, paulo } from '../seeds/agendas';
 import { meetingServer } from './meetingRoom';
@@ -92,10 +93,7 @@ function freeSlots({ world }: Call, doctor: Doctor, period: Period = {}) {
     }));
 }
 
-function cardOf({ member, params }: Call) {
-  if (member.record.cartoes.some(({ numero }) => numero === params.cartao)) return params.cartao;
-  throw refusal('AON-1', 'Este cartão não pertence ao seu plano.');
-}
+const cardOf = (call: Call) => numberOf(call, call.params.cartao, 'AON-1');
 
 /** The card's appointments, the earliest first; with one doctor only where the query names one. */
 function history(call: Call) {

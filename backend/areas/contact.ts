@@ -1,6 +1,6 @@
 import { refusal } from '../answers';
 import { kilometres } from '../distance';
-import { cardOf } from '../member';
+import { numberOf } from '../member';
 import { asMember, type MemberCall, type Resource } from '../router';
 import { offices } from '../seeds/offices';
 import { contactReasons, inOneLine, protocolOf } from '../seeds/protocols';
@@ -28,7 +28,7 @@ const contacts = () => ({ taken: 0 });
 function takeContact(call: MemberCall) {
   const { fields, member, own, world } = call;
   const sent = fields<Contact>();
-  const { numero } = cardOf(call, sent.cartao, 'CTT-1');
+  const numero = numberOf(call, sent.cartao, 'CTT-1');
   const reason = contactReasons.find(({ id }) => id === sent.idMotivoContato);
   const subjects = reason?.categorias;
   const subject = subjects?.find(({ id }) => id === sent.idAssuntoContato)?.descricao;
@@ -39,19 +39,19 @@ function takeContact(call: MemberCall) {
 
   const now = world.now();
   const protocolo = `${now.getFullYear()}${member.id}${++own(contacts).taken}`;
-  const { beneficiario, ...contact } = protocolOf(numero, now, {
-    protocolo,
-    status: 'PENDENTE',
-    motivo: reason.descricao,
-    categoria: subject,
-    assunto: sent.assunto,
-    manifesto: mensagem,
-  });
   const home = addressOfMember(call);
-  protocolsOf(call, numero).unshift({
-    ...contact,
-    beneficiario: { ...beneficiario, telefone, email, ...(home && { endereco: inOneLine(home) }) },
-  });
+  const nome = world.nameOf(numero);
+  const beneficiario = { nome, telefone, email, endereco: home && inOneLine(home) };
+  protocolsOf(call, numero).unshift(
+    protocolOf(beneficiario, now, {
+      protocolo,
+      status: 'PENDENTE',
+      motivo: reason.descricao,
+      categoria: subject,
+      assunto: sent.assunto,
+      manifesto: mensagem,
+    }),
+  );
   return { ok: true, mensagemProtocolo: `O número do seu protocolo é ${protocolo}.` };
 }
 

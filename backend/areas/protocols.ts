@@ -1,7 +1,7 @@
 import { refusal } from '../answers';
 import { compactDay } from '../dates';
 import { keepFile, keptPhoto } from '../guides';
-import { cardOf } from '../member';
+import { cardOf, numberOf } from '../member';
 import { picture } from '../pictures';
 import { asMember, type MemberCall, type Resource } from '../router';
 import {
@@ -17,7 +17,7 @@ const contactsByCard = () => new Map<string, Protocol[]>();
 
 /** The newest first. Add in front. */
 export function protocolsOf(call: MemberCall, numero: string | undefined) {
-  const card = cardOf(call, numero, 'MAN-1').numero;
+  const card = numberOf(call, numero, 'MAN-1');
   const cards = call.world.shared(contactsByCard);
   const protocols = cards.get(card) ?? seedProtocols(card, call.world.now());
   cards.set(card, protocols);

@@ -11,7 +11,8 @@ export interface Protocol {
   assunto?: string;
   manifesto?: string;
   dataHoraContato: string;
-  beneficiario: { nome: string; telefone: string; email: string; endereco: string };
+  /** Who has no plan has told no address. */
+  beneficiario: { nome: string; telefone: string; email: string; endereco?: string };
   conclusao?: string;
   fotos: { url: string }[];
   flagEnviadoOuvidoria: boolean;
@@ -86,23 +87,26 @@ type Home = Record<string, unknown>;
 export const inOneLine = ({ endereco, numero, bairro, municipio, estado }: Home) =>
   `${endereco}, ${numero}, ${bairro}, ${municipio} - ${estado}`;
 
+export const protocolOf = (
+  beneficiario: Protocol['beneficiario'],
+  at: Date,
+  contact: Contact,
+): Protocol => ({
+  tipo: 'SAC',
+  statusDescricao: NAMES[contact.status],
+  dataHoraContato: contactTime(at),
+  beneficiario,
+  fotos: [],
+  flagEnviadoOuvidoria: false,
+  ...contact,
+});
+
 /** A contact that was made for that card. */
-export function protocolOf(numero: string, at: Date, contact: Contact): Protocol {
+function seeded(numero: string, at: Date, contact: Contact) {
   const card = cardOf(enrolled(numero), at);
-  return {
-    tipo: 'SAC',
-    statusDescricao: NAMES[contact.status],
-    dataHoraContato: contactTime(at),
-    beneficiario: {
-      nome: card.nome,
-      telefone: '11987654321',
-      email: 'marina@example.com',
-      endereco: inOneLine(homeOf(card)),
-    },
-    fotos: [],
-    flagEnviadoOuvidoria: false,
-    ...contact,
-  };
+  const endereco = inOneLine(homeOf(card));
+  const reached = { telefone: '11987654321', email: 'marina@example.com' };
+  return protocolOf({ nome: card.nome, ...reached, endereco }, at, contact);
 }
 
 const MARINA = '01000000000123458';
@@ -114,7 +118,7 @@ export function seedProtocols(numero: string, now: Date): Protocol[] {
   const day = (days: number) => daysFrom(now, -days);
   if (numero === RUI)
     return [
-      protocolOf(RUI, day(6), {
+      seeded(RUI, day(6), {
         protocolo: '31020240201',
         status: 'CONCLUIDO',
         motivo: 'Sugestão',
@@ -124,7 +128,7 @@ export function seedProtocols(numero: string, now: Date): Protocol[] {
     ];
   if (numero !== MARINA) return [];
 
-  const marina = (days: number, contact: Contact) => protocolOf(MARINA, day(days), contact);
+  const marina = (days: number, contact: Contact) => seeded(MARINA, day(days), contact);
   return [
     marina(2, {
       protocolo: '31020240107',
