@@ -3,6 +3,7 @@ import { validatePis } from '@/core/format';
 import { createBackend } from './backend';
 import { brDay, isoOf } from './dates';
 import { inProcess } from './inProcess';
+import { cooperatives } from './seeds/cooperatives';
 
 const CLIENT = 'Basic YXBwOmxvY2Fs';
 const NOW = new Date('2027-03-10T15:00:00Z');
@@ -146,6 +147,10 @@ describe('registration', () => {
 
   test('of a member ends at the home once the e-mail is confirmed', async () => {
     const { app, as, control, http, member } = setUp();
+    const logins = async () =>
+      (await app.post('seguranca/private/v1/registro/usuario/emails', GABRIELA)).data;
+    expect((await logins()).errorCode).toBe('SEG-8');
+
     const check = 'seguranca/private/v2/registro/validar-registro';
     expect((await app.post(check, { ...GABRIELA, nomeMae: 'Joana' })).data.errorCode).toBe(
       'SEG-12',
@@ -165,6 +170,46 @@ describe('registration', () => {
     expect((await gabriela.get(RECORD)).data.usuario.situacao).toBe('ATIVO');
 
     expect((await app.post(check, GABRIELA)).data.errorCode).toBe('SEG-11');
+    expect(await logins()).toHaveLength(1);
+  });
+
+  test('opens with a code that went to the address of now', async () => {
+    const { control, member } = setUp();
+    const pending = await member('email@example.com');
+    const emails = { emailNovo: 'certo@example.com', confirmEmail: 'certo@example.com' };
+    await pending.post('seguranca/app/v1/alterar-email', emails);
+    await member('certo@example.com');
+    const { outbox } = control.world;
+    expect(outbox.map(({ to }) => to)).toEqual(['email@example.com', 'certo@example.com']);
+    const open = async (code = '') =>
+      (await pending.post(`seguranca/app/v1/validar-chave-acesso/${code}`)).status;
+    expect([await open(outbox[0]?.code), await open(outbox[1]?.code)]).toEqual([422, 200]);
+  });
+
+  test('of a visitor leads to appointments and to the cooperative, without a card', async () => {
+    const { app, member } = setUp();
+    const IVA = { cpf: '11144477735', cartao: '09020000000077771', nascimento: '1995-06-15' };
+    const access = { email: 'iva@example.com', senha: 'abc12345' };
+    const about = { nome: 'Iva Luz', sexo: 'F', codigoSingular: '0902' };
+    await app.post('seguranca/private/v2/registro/registrar-visitante', {
+      ...IVA,
+      ...access,
+      ...about,
+    });
+    const iva = await member(access.email);
+    const agenda = `beneficiario/app/v1/agenda-online/${IVA.cartao}`;
+    const [slot] = (await iva.get(`${agenda}/horarios?codigoConsultorio=C1`)).data;
+    const day = slot.dataDisponibilidade.replace(/(....)(..)(..)/, '$1-$2-$3');
+    const hour = slot.horaDisponibilidade.replace(/(..)(..)/, '$1:$2');
+    const { atendimentoId } = slot;
+    const horarioAtendimento = `${day}T${hour}:00Z`;
+    await iva.post(`${agenda}/agendar`, { singular: '0902', atendimentoId, horarioAtendimento });
+    expect((await iva.get(`${agenda}/historico`)).data).toHaveLength(1);
+
+    const message = { idMotivoContato: 3, assunto: 'Recepção', mensagem: 'Muito bom.' };
+    const reached = { telefone: '47999990001', email: access.email, ibge: 4215802 };
+    const sent = { ...message, ...reached, cartao: IVA.cartao };
+    expect((await iva.post('beneficiario/app/v1/contatos', sent)).data.ok).toBe(true);
   });
 
   test('a forgotten password is changed once with the link that was sent', async () => {
@@ -210,6 +255,14 @@ test('the home of every member finds all it asks for', async () => {
   const statuses = await Promise.all(paths.map(async (path) => (await marina.get(path)).status));
   expect(statuses.filter((status) => status !== 200 && status !== 204)).toEqual([]);
   expect(control.log.filter(({ missing }) => missing)).toEqual([]);
+});
+
+test('every cooperative has doctors in its cities', async () => {
+  const { as, http } = setUp();
+  const path = 'guia-medico/app/v1/guia-medico/especialidades?tipoPrestador=1&codigoIbge=';
+  for (const { singular } of cooperatives)
+    for (const { codigoIbge } of singular.cidades)
+      expect((await http.get(path + codigoIbge, as(CLIENT))).data).toContain(10);
 });
 
 test('a card photo comes back as it was sent', async () => {
@@ -606,6 +659,9 @@ describe('one fact has one value everywhere:', () => {
 
     await askForDebit();
     expect(await coming()).toMatchObject({ debitoAutomatico: true, descontoEmFolha: false });
+    // Due later, it still stands after those of her own contract.
+    const { data: due } = await marina.get(`${B}/boletos/beneficiario/01000000000123458`);
+    expect(due.map(({ contrato }: Bill) => contrato.numero)).toEqual(['111', '111', '222']);
   });
 
   test('that a bill was paid by today', async () => {

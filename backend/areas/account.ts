@@ -6,6 +6,7 @@ import { asClient, asEither, asHolder, asMember, type Resource } from '../router
 import { cooperativeOf } from '../seeds/cooperatives';
 import { cardExpiry } from '../seeds/register';
 import type { World } from '../world';
+import { forgetCodes, sendAwaitedCode } from './confirmation';
 import { checkSecurityData, enrolledOf } from './registration';
 
 /** Links of password recovery that weren't used yet, by their token. */
@@ -78,6 +79,8 @@ function changeEmail(world: World, member: Member, sent: Partial<EmailChange>) {
     record.usuario.email = email;
     record.usuario.emailMascara = maskedEmail(email);
   }
+  forgetCodes(world, member);
+  sendAwaitedCode(world, member);
   return '';
 }
 
@@ -91,11 +94,12 @@ function changePassword(member: Member, password: string | undefined, repeated?:
 export const account: Resource[] = [
   asEither('POST /seguranca/private/v1/registro/usuario/emails', ({ fields, world }) => {
     const { cpf, nascimento } = fields<{ cpf: string; nascimento: string }>();
-    if (!world.enrolled.some((each) => each.cpf === cpf)) {
-      throw refusal('SEG-8', 'CPF não encontrado. Faça o seu cadastro.', 404);
-    }
-    return world.members
-      .filter(({ id, holderId, record }) => id === holderId && record.usuario.cpf === cpf)
+    const logins = world.members.filter(
+      ({ id, holderId, record }) => id === holderId && record.usuario.cpf === cpf,
+    );
+    if (logins.length === 0)
+      throw refusal('SEG-8', 'Este CPF ainda não tem acesso. Faça o seu cadastro.', 404);
+    return logins
       .filter((member) => enrolledOf(world, member).nascimento === nascimento)
       .map(({ id, record: { usuario } }) => ({
         id,

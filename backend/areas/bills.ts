@@ -74,9 +74,9 @@ function billOf(world: World, member: Member | undefined, doc: string | undefine
 const linkedBill = ({ world, params }: Call) =>
   billOf(world, world.member(Number(params.id)), params.doc);
 
-/** Of all contracts, the newest first. */
-const listed = (call: MemberCall, isListed: (bill: Bill) => boolean) =>
-  billed(call.world, call.member)
+/** The newest first. */
+const listed = (call: MemberCall, payers: Member[], isListed: (bill: Bill) => boolean) =>
+  payers
     .flatMap((payer) => billsFor(call, payer).filter(isListed))
     .sort((a, b) => b.due.getTime() - a.due.getTime())
     .map(({ due, beneficiarios, ...bill }) => bill);
@@ -89,9 +89,16 @@ const billsFor = (call: MemberCall, payer: Member) =>
   }));
 
 export const bills: Resource[] = [
-  asMember(`GET ${B}/beneficiario/{cartao}`, (call) => listed(call, (bill) => !isPaid(bill))),
+  asMember(`GET ${B}/beneficiario/{cartao}`, (call) =>
+    // The app opens on the contract of the first one.
+    billed(call.world, call.member).flatMap((payer) =>
+      listed(call, [payer], (bill) => !isPaid(bill)),
+    ),
+  ),
 
-  asMember(`GET ${B}/beneficiario/{cartao}/pagos`, (call) => listed(call, isPaid)),
+  asMember(`GET ${B}/beneficiario/{cartao}/pagos`, (call) =>
+    listed(call, billed(call.world, call.member), isPaid),
+  ),
 
   asMember(`GET ${B}/detalhamento/boleto/{cartao}/{doc}`, (call) => {
     const { doc, beneficiarios } = billOf(call.world, call.member, call.params.doc);

@@ -22,6 +22,23 @@ export function sendConfirmationCode(
   world.send({ to, code, text: `Seu código de confirmação é ${code}.` });
 }
 
+/** The app tells whoever opens a new account that a code is in their mail, so there must be one. */
+export function sendAwaitedCode(world: World, member: Member) {
+  const { singular, usuario } = member.record;
+  const isAwaited =
+    usuario.situacao === 'PENDENTE' &&
+    member.authorities.includes('ben_registro_confirmacao_email') &&
+    !singular.verificacaoPorSMS &&
+    !singular.verificacaoEmailOperadora;
+  const isSent = world.own(member, pendingCodes).codes.length > 0;
+  if (isAwaited && !isSent) sendConfirmationCode(world, member);
+}
+
+/** A code says nothing of any address but the one that it went to. */
+export function forgetCodes(world: World, member: Member) {
+  world.own(member, pendingCodes).codes = [];
+}
+
 export const confirmation: Resource[] = [
   asEither('POST /seguranca/private/v2/registro/enviar-token', ({ fields, member, world }) => {
     const { tipoVerificacao, email } = fields<{ tipoVerificacao: string; email: string }>();

@@ -1,6 +1,7 @@
 import { refusal, TokenRefusal } from '../answers';
 import { picture } from '../pictures';
 import { asAnyone, asClient, asEither, asHolder, asMember, type Resource } from '../router';
+import { sendAwaitedCode } from './confirmation';
 import { settleDebit } from './debit';
 import { meetingServer } from './meetingRoom';
 import { onlineBillTerms } from './onlineBill';
@@ -41,6 +42,7 @@ export const core: Resource[] = [
         (usuario.email === username.trim().toLowerCase() || usuario.cpf === digits(username)),
     );
     if (!member) throw new TokenRefusal('SEG-68', 'E-mail, CPF ou senha incorretos.');
+    sendAwaitedCode(world, member);
     return world.issueTokens(member);
   }),
 

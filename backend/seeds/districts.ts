@@ -47,6 +47,9 @@ export const districts = {
     ['CENTRO', 'RUA QUINZE', -25.4305, -49.2705],
     ['CABRAL', 'RUA DOS PINHEIROS', -25.4075, -49.2515],
   ]),
+  saoBentoDoSul: city('São Bento do Sul', 'SC', 4215802, '47', [
+    ['CENTRO', 'RUA DAS HORTÊNSIAS', -26.2505, -49.3785],
+  ]),
 };
 
 export type District = (typeof districts.vitoria)[number];

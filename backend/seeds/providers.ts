@@ -2,6 +2,9 @@ import { type District, districts } from './districts';
 import { nth } from './nth';
 import { areas, exams, medicine, specialties, therapies, wards } from './specialties';
 
+/** By state; all others belong to that of Vitória. */
+const COOPERATIVES: Record<string, string> = { PR: '0901', SC: '0902' };
+
 const TYPES = {
   1: 'Médico',
   2: 'Hospital',
@@ -147,7 +150,7 @@ export const providers = [...known, ...byRule].map((draft, index) => {
   return {
     id,
     codigoPrestador: String(7000 + id),
-    codigoSingular: at[0]?.municipio.uf === 'PR' ? '0901' : '0100',
+    codigoSingular: COOPERATIVES[at[0]?.municipio.uf ?? ''] ?? '0100',
     nomeFantasia: name,
     nomeOrdenacao: name,
     tipoPrestador: { codigo: type, descricao: TYPES[type] },
