@@ -53,7 +53,7 @@ const itemsOf = (resultado: Resultado, origin: string) => [
   {
     type: 'LABEL_VALUE',
     list: [
-      { label: 'Profissional', value: 'Dr. Rui Prado' },
+      { label: 'Profissional', value: 'Dr. Paulo Lima' },
       { label: 'Local', value: 'Centro de Diagnóstico Vitória' },
     ],
   },

@@ -11,7 +11,7 @@ interface ClinicalDatum {
 }
 
 const EXAMS = ['Hemograma', 'Glicose', 'Raio X / tórax', 'TSH', 'Colesterol total e frações'];
-const DOCTORS = ['Dr. Rui Prado', 'Dra. Lia Monteiro', 'Dr. Otávio Reis'];
+const DOCTORS = ['Dr. Paulo Lima', 'Dra. Lia Monteiro', 'Dr. Otávio Reis'];
 const PLACES = ['Laboratório Centro', 'Clínica Sul', 'Hospital Corvia Vitória'];
 
 const DAYS_APART = 30;

@@ -30,7 +30,7 @@ export const locaisDeExecucao = [
   { codigo: '3', nome: 'Hospital Aurora' },
 ];
 
-const DOCTORS = ['RUI PRADO LIMA', 'ANA CAROLINA REIS'];
+const DOCTORS = ['PAULO LIMA', 'ANA CAROLINA REIS'];
 const NOTE = '<p><b>Retire as imagens na recepção</b>, com um documento com foto.</p>';
 
 const YEARS_KEPT = 4;

@@ -41,7 +41,7 @@ export const guideUnits = [
 ];
 
 export const doctors = [
-  { crm: '12345', ufCrm: 'ES', nome: 'ANA LIMA', codigoPrestador: '77', codigoSingular: '0100' },
+  { crm: '12345', ufCrm: 'ES', nome: 'PAULO LIMA', codigoPrestador: '77', codigoSingular: '0100' },
   { crm: '12345', ufCrm: 'PR', nome: 'PAULO REIS', codigoPrestador: '78', codigoSingular: '0901' },
 ];
 

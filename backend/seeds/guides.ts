@@ -30,8 +30,8 @@ interface Seed extends Partial<Pick<Guide, 'pendencias' | 'isNews'>> {
   messages?: string[];
 }
 
-const ANA = { nome: 'ANA LIMA', sexo: 'F', conselho: 'CRM', inscricao: '12345' };
-const PAULO = { ...ANA, nome: 'PAULO LIMA', sexo: 'M', inscricao: '23456' };
+const ANA = { nome: 'ANA LIMA', sexo: 'F', conselho: 'CRM', inscricao: '1234' };
+const PAULO = { ...ANA, nome: 'PAULO LIMA', sexo: 'M', inscricao: '12345' };
 const MARIA = { ...ANA, nome: 'MARIA APARECIDA DE VASCONCELOS', inscricao: '34567' };
 
 const BLOOD: Exam = ['40304361', 'HEMOGRAMA COM CONTAGEM DE PLAQUETAS'];
@@ -113,7 +113,7 @@ function everySituation(now: Date): Seed[] {
       exams: [KNEE],
     },
     { daysAgo: 2, request: [72, 'EM_ANDAMENTO'] },
-    { daysAgo: 2, by: MARIA, request: [75, 'PENDENTE', { singularPermiteEnvioMensagem: false }] },
+    { daysAgo: 2, request: [75, 'PENDENTE', { singularPermiteEnvioMensagem: false }] },
     {
       daysAgo: 3,
       by: PAULO,
@@ -228,7 +228,8 @@ function authorizationFrom({ authorization, by = ANA }: Seed, patient: Patient, 
 }
 
 function requestFrom(
-  { request, by = ANA }: Seed,
+  // Only an authorization tells that a doctor is a woman.
+  { request, authorization: told, by = told ? ANA : PAULO }: Seed,
   patient: Patient,
   since: Date,
   authorization?: Authorization,

@@ -263,13 +263,13 @@ describe('professional', () => {
     }
     await type('Número no conselho', '12/345');
     await press('Próximo');
-    await see('Ana Lima');
+    await see('Paulo Lima');
     await press('Confirmar');
     await isAt('FormProcedimentos');
     await screen.findByLabelText('Etapa 2 de 4');
     expect(draft().solicitante).toMatchObject({
       conselhoNumero: '12/345',
-      nome: 'ANA LIMA',
+      nome: 'PAULO LIMA',
       codigoPrestador: '77',
     });
 
