@@ -12,7 +12,7 @@ async function findDoctor({ press, sees, type }: Traveller) {
   await press('Iniciar');
   await type('Número no conselho', '12345');
   await press('Próximo');
-  await sees('Ana Lima');
+  await sees('Paulo Lima');
 }
 
 async function reachDoctor(member: Traveller) {
