@@ -64,7 +64,7 @@ export function ConfirmacaoExclusao({ titular }: { titular: Maybe<Usuario> }) {
         }}
         submitButtonDisabledOnFormInvalid
       />
-      <HoldScreen when={isRemoving} />
+      <HoldScreen isSending when={isRemoving} />
     </View>
   );
 }
