@@ -29,7 +29,7 @@ import { colors, flex, space } from '../theme';
 import { Holds } from './hold';
 import { AlertShield, DialogShield, Shield } from './Shield';
 import { Toaster } from './Toaster';
-import { useModalWindow } from './useModalWindow';
+import { useModalWindow, WindowAround } from './useModalWindow';
 
 /** Milliseconds from its opening in which a tap beside a window, or the back key, is not meant for it. */
 const TO_NOTICE = 1000;
@@ -74,7 +74,7 @@ export function Modal({
 }: ModalProps) {
   const { top } = useSafeAreaInsets();
   const [entries] = useState(createEntries);
-  const { isVisible, isOpen, windowGone, progress } = useModalWindow(isWanted, () => {
+  const { isVisible, isOpen, windowGone, progress, asAround } = useModalWindow(isWanted, () => {
     entries.clear();
     modalProps.onModalHide?.();
   });
@@ -161,7 +161,9 @@ export function Modal({
             <ScrollArea value={undefined}>
               <Entries value={entries}>
                 <Holds value={{ isHeld, count }}>
-                  <Still still={!isVisible}>{children}</Still>
+                  <WindowAround value={asAround}>
+                    <Still still={!isVisible}>{children}</Still>
+                  </WindowAround>
                 </Holds>
               </Entries>
             </ScrollArea>

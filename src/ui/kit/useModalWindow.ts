@@ -1,8 +1,18 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useReducer, useRef, useState } from 'react';
+import {
+  createContext,
+  use,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useReducer,
+  useRef,
+  useState,
+} from 'react';
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useIsCovered } from '@/core/hooks';
 import { clock } from '@/platform/clock';
+import { device } from '@/platform/device';
 import { startClosing, whenNoneCloses } from './dialogs';
 import { occupyScreen } from './useTurn';
 
@@ -12,25 +22,43 @@ const CLOSING = { duration: 200, easing: Easing.in(Easing.quad) };
 /** A window that has not gone by then was never there. */
 const LONGEST_LEAVE = 1000;
 
+const NO_WINDOW = { isClosing: false, count: (_change: (before: number) => number) => {} };
+
+/**
+ * The window around. An iPhone's that is told to go while another one lies over it sends away only
+ * that, and stays, unseen, over the whole app: so it closes those in it, and goes after them.
+ */
+export const WindowAround = createContext(NO_WINDOW);
+
 /**
  * The life of a modal's window: closed, open, and leaving from the end of the closing animation
  * until the system has taken it away. A window lies above all screens, so it steps aside while
  * another one covers its own, such as the page of a tapped notification.
  */
 export function useModalWindow(isWanted: boolean, onHidden?: () => void) {
-  const isVisible = !useIsCovered() && isWanted;
+  const around = use(WindowAround);
+  const isVisible = !useIsCovered() && isWanted && !around.isClosing;
   const [phase, setPhase] = useState<'closed' | 'open' | 'leaving'>('closed');
   const [departures, windowGone] = useReducer((count: number) => count + 1, 0);
   const progress = useSharedValue(0);
 
-  const isThere = isVisible || phase !== 'closed';
+  const hasWindow = phase !== 'closed';
+  const isThere = isVisible || hasWindow;
   useEffect(() => (isThere ? occupyScreen() : undefined), [isThere]);
 
-  const isClosing = phase !== 'closed' && !isVisible;
+  const isClosing = hasWindow && !isVisible;
   // Before the effects, so that a modal that opens at the same time knows of it.
   useLayoutEffect(() => (isClosing ? startClosing() : undefined), [isClosing]);
 
-  const mayOpen = isVisible && phase === 'closed';
+  const [inside, count] = useState(0);
+  const { count: countAround } = around;
+  useEffect(() => {
+    if (!hasWindow) return;
+    countAround((before) => before + 1);
+    return () => countAround((before) => before - 1);
+  }, [hasWindow, countAround]);
+
+  const mayOpen = isVisible && !hasWindow;
   useEffect(() => (mayOpen ? whenNoneCloses(() => setPhase('open')) : undefined), [mayOpen]);
 
   useEffect(() => {
@@ -62,5 +90,11 @@ export function useModalWindow(isWanted: boolean, onHidden?: () => void) {
     hidden();
   }, [phase, isWanted]);
 
-  return { isVisible, isOpen: phase === 'open', windowGone, progress };
+  return {
+    isVisible,
+    isOpen: phase === 'open' || (phase === 'leaving' && inside > 0),
+    windowGone,
+    progress,
+    asAround: device.os === 'ios' ? { isClosing, count } : NO_WINDOW,
+  };
 }
