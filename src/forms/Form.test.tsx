@@ -1,6 +1,6 @@
 import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
-import { Text, type ViewProps } from 'react-native';
+import { StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from '@/app/store';
 import { UNEXPECTED_MESSAGE } from '@/core/http';
@@ -210,6 +210,27 @@ it('keeps the fields still while it is sent, but for a link away from it', async
   await press('Aceito', 'Ajuda');
   expect(form.getValue()).toEqual({ aceite: true });
   expect(leave).toHaveBeenCalled();
+});
+
+it('keeps its Views while it is sent: Android ends the app if one goes as the screen closes', async () => {
+  // The others only lay out what they hold, and Android leaves them out.
+  const isDrawn = ({ collapsable, style }: ViewProps) => {
+    const { opacity = 1, pointerEvents } = StyleSheet.flatten(style) ?? {};
+    return collapsable === false || opacity !== 1 || pointerEvents === 'none';
+  };
+  const drawn = () => screen.UNSAFE_getAllByType(View).map(({ props }) => isDrawn(props));
+  await show({
+    campos: [
+      { type: 'text', field: 'nome', props: { label: 'Nome' } },
+      { type: 'checkbox', field: 'aceite', props: { label: 'Aceito' } },
+    ],
+    onSubmit: () => new Promise(() => {}),
+  });
+  const before = drawn();
+  await submit();
+  expect(screen.getByRole('button')).toBeBusy();
+  // The spinner comes last.
+  expect(drawn().slice(0, before.length)).toEqual(before);
 });
 
 it('shows errors from the first try until a reset, those of a ready-made element too', async () => {

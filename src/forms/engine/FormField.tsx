@@ -37,7 +37,11 @@ export function FormField({ campo, style, parentError = false }: FormFieldProps)
   const isMarked = parentError || (isTried && Boolean(failure || hasOwnError));
 
   return (
-    <View ref={enter(drawn.cells, name)} style={[styles.cell, style, isStill && styles.still]}>
+    <View
+      collapsable={false}
+      ref={enter(drawn.cells, name)}
+      style={[styles.cell, style, isStill && styles.still]}
+    >
       <MessageId value={messageId}>
         <ControlRef value={controlRef}>
           {campo.type === 'component' ? (

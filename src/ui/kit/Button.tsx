@@ -104,7 +104,8 @@ export function Button({
         safeArea && bottom > 0 && { paddingBottom: 12 + bottom },
       ]}
     >
-      <View style={[DefaultStyles.content, loading && styles.invisible]}>
+      {/* Android would leave it out at rest, and ends the app if a View goes as its screen closes. */}
+      <View collapsable={false} style={[DefaultStyles.content, loading && styles.invisible]}>
         {leftIcon && icon(leftIcon)}
         {label ? (
           <NativeText

@@ -18,7 +18,8 @@ export function ConsultaDate({ agendamento }: { agendamento: Agendamento }) {
   const there = timeAtOffice(agendamento);
 
   return (
-    <View style={[styles.box, isOff && styles.faded]}>
+    // It may fade as its screen closes, and Android ends the app if that brings a View of its own.
+    <View collapsable={false} style={[styles.box, isOff && styles.faded]}>
       <Text look="instruction" style={TextCenter}>
         Consulta marcada para:
       </Text>
