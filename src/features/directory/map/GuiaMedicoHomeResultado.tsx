@@ -63,7 +63,8 @@ export function GuiaMedicoHomeResultado() {
         onFocus={() => select(undefined)}
         onSubmit={submit}
       />
-      <View aria-hidden={isListOpen || isSearching} style={flex}>
+      {/* Else Android begins the map anew with each search, for it takes it out and puts it back. */}
+      <View aria-hidden={isListOpen || isSearching} collapsable={false} style={flex}>
         {hasEntered && (
           <ResultsMap
             centre={userLocation ?? { latitude: LAT, longitude: LNG }}

@@ -29,7 +29,8 @@ export function TourGuide({ children }: { children: ReactNode }) {
 
   return (
     <View ref={ground} style={flex}>
-      <View aria-hidden={marked !== undefined} style={flex}>
+      {/* Else Android takes the screens out and puts them back with each step. */}
+      <View aria-hidden={marked !== undefined} collapsable={false} style={flex}>
         <TourContext value={{ shown, mark: setMarked }}>{children}</TourContext>
       </View>
       {marked && <Spotlight {...marked} close={() => setShown(undefined)} ground={ground} />}
