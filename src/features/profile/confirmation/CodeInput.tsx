@@ -32,7 +32,7 @@ export function CodeInput({ value, onChange, hasError, isLocked }: CodeInputProp
   };
 
   return (
-    <View style={[styles.cells, isLocked && styles.locked]}>
+    <View collapsable={false} style={[styles.cells, isLocked && styles.locked]}>
       <TextInput
         accessibilityLabel="Código de validação"
         autoCapitalize="characters"
