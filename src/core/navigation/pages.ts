@@ -198,22 +198,40 @@ interface Open {
 const holds = (route: Open, screen: string): boolean =>
   route.key === screen || route.state?.routes.some((inner) => holds(inner, screen)) === true;
 
-/**
- * Shows the page of the screen with that key again. What had been opened above it stays open beneath
- * it, unless it `closes` that. False where no other page covers it.
- */
-export function bringForward(navigation: Navigator, screen: string, { closes = false } = {}) {
+/** The page of the screen with that key, if others cover it. */
+function coveredPage(navigation: Navigator, screen: string) {
   const pages = outermostWith('Home' satisfies keyof Routes, navigation);
   uncover(pages);
   const state = openPages();
-  const page = state?.routes.find((route) => holds(route, screen));
-  if (!state || !page || page === state.routes.at(-1)) return false;
-  const others = closes
-    ? state.routes.slice(0, state.routes.indexOf(page))
-    : state.routes.filter((route) => route !== page);
-  const reset = CommonActions.reset({ ...state, routes: [...others, page], index: others.length });
+  const place = state?.routes.findIndex((route) => holds(route, screen)) ?? -1;
+  const page = state?.routes[place];
+  return state && page && page !== state.routes.at(-1) ? { pages, state, place, page } : undefined;
+}
+
+/** Shows the page of that screen again, without what covered it. False where nothing does. */
+export function bringForward(navigation: Navigator, screen: string) {
+  const covered = coveredPage(navigation, screen);
+  if (!covered) return false;
+  const { pages, state, place } = covered;
+  const reset = CommonActions.reset({
+    ...state,
+    routes: state.routes.slice(0, place + 1),
+    index: place,
+  });
   pages?.dispatch({ ...reset, target: state.key });
   return true;
+}
+
+/**
+ * Goes back to that screen, for which forms on the way ask. It can't be put on top of the others:
+ * phones' stacks take no page from beneath, and would lie dead.
+ */
+export function returnTo(navigation: Navigator, screen: string) {
+  const covered = coveredPage(navigation, screen);
+  if (!covered) return;
+  const { pages, state, page } = covered;
+  const back = StackActions.popTo(page.name, undefined, { merge: true });
+  pages?.dispatch({ ...back, source: page.key, target: state.key });
 }
 
 /** The way home closes all other pages. */

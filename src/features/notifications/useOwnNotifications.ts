@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useIsCovered } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { useNavigation } from '@/core/navigation';
-import { bringForward } from '@/core/navigation/pages';
+import { returnTo } from '@/core/navigation/pages';
 import type { PushData } from '@/platform/push';
 import { setNotificationSuppressionRoute } from './push';
 
@@ -39,7 +39,7 @@ export function useOwnNotifications(page: string, id: Maybe<string | number>) {
   }, [isCovered, isTold, page]);
 
   const { key } = useRoute();
-  const show = useEffectEvent(() => bringForward(navigation, key));
+  const show = useEffectEvent(() => returnTo(navigation, key));
   useEffect(() => {
     if (id == null) return undefined;
     const subject = { page, id, show: () => show() };

@@ -26,7 +26,7 @@ export function useHoldBeneath(
     // What was entered for one contract is nothing to another, though nobody has been asked.
     const isCleared = action.type === 'RESET' || !isTheirs();
     if (!holds || isCleared || !(isCovered || inView)) return;
-    if (!bringForward(navigation, key, { closes: true }) && !leadsHome(action)) return;
+    if (!bringForward(navigation, key) && !leadsHome(action)) return;
     event.preventDefault();
     void held?.(action);
   });

@@ -202,7 +202,7 @@ describe('the chat', () => {
     await back();
     await isAt('ChatMonitoramentoMenu');
     await back();
-    await isAt('Notificacoes');
+    await isAt('Home');
   });
 
   test('can be asked again for all that failed to come', async () => {
