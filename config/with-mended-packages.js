@@ -82,8 +82,8 @@ const MENDS = [
   {
     file: ANDROID_MAP,
     text: 'if (savedFeatures != null && !savedFeatures.isEmpty()) {',
-    mended: `if (savedFeatures != null) {
-                    savedFeatures.addAll(features);
+    mended: `if (!destroyed) {
+                    savedFeatures = new ArrayList<>(features);
                     features.clear();`,
   },
   // An iPhone's map ends the app where a marker comes before the one that it is to follow.
