@@ -135,7 +135,8 @@ const MENDS = [
 function mend({ file, text, mended }) {
   const source = readFileSync(file, 'utf8');
   if (source.includes(mended)) return;
-  if (!source.includes(text)) throw new Error(`Not found in ${file}: ${text}`);
+  // Also where an earlier mend of ours still stands.
+  if (!source.includes(text)) throw new Error(`Not found in ${file}, try \`npm ci\`: ${text}`);
   const { mode } = statSync(file);
   // A new file: package managers link the old one into other projects.
   rmSync(file);

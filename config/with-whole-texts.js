@@ -1,23 +1,18 @@
 // Texts are measured by the widths of their letters. Since Android 15 they are drawn by their ink: a
 // line that just fits breaks, and its last word lies outside.
-const { withAndroidStyles } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidStyles } = require('expo/config-plugins');
 
-const NAME = 'WholeText';
+const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles;
 
-const item = (name, value) => ({ $: { name }, _: value });
+const WHOLE = { name: 'WholeText', parent: 'android:Widget.TextView' };
 
-/** Made again in a project that has it, nothing may stand there twice. */
-const put = (entry, entries) => [...entries.filter(({ $ }) => $.name !== entry.$.name), entry];
+const ITEMS = [
+  { parent: getAppThemeGroup(), name: 'android:textViewStyle', value: `@style/${WHOLE.name}` },
+  { parent: WHOLE, name: 'android:useBoundsForWidth', value: 'false' },
+];
 
 module.exports = (config) =>
   withAndroidStyles(config, (project) => {
-    const { resources } = project.modResults;
-    const theme = resources.style.find(({ $ }) => $.name === 'AppTheme');
-    theme.item = put(item('android:textViewStyle', `@style/${NAME}`), theme.item);
-    const style = {
-      $: { name: NAME, parent: 'android:Widget.TextView' },
-      item: [item('android:useBoundsForWidth', 'false')],
-    };
-    resources.style = put(style, resources.style);
+    for (const item of ITEMS) assignStylesValue(project.modResults, { add: true, ...item });
     return project;
   });

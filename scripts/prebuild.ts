@@ -125,12 +125,6 @@ const RULES: { rule: string; file: string; has?: RegExp; lacks?: RegExp }[] = [
     has: /ONESIGNAL_DISABLE_LOCATION'\] = 'true'/,
   },
   {
-    rule: 'The sign-in by Facebook calls only what its library still has.',
-    file: 'node_modules/react-native-fbsdk-next/ios/ExpoAdapterFBSDKNext/FacebookAppDelegate.swift',
-    has: /\.initializeSDK\(\)[\s\S]*options: options/,
-    lacks: /annotation:|didFinishLaunchingWithOptions: launchOptions/,
-  },
-  {
     rule: 'What Xcode builds well is not printed as an error, which would end the build.',
     file: 'node_modules/expo-modules-jsi/apple/scripts/build-xcframework.sh',
     has: /xcodebuild/,

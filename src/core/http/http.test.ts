@@ -336,8 +336,9 @@ it('gives photos and documents more time than all else', async () => {
   await apiClient.ask('x/y', { data: { id: 1 } });
   await apiClient.ask('x/y', { data: { imagem } });
   await apiClient.get('x/y', { clientConfig });
+  await apiClient.ask('x/y', { data: new FormData() });
   await apiClient.get('x/y', { clientConfig: { ...clientConfig, timeout: 8000 } });
-  expect(times).toEqual([30_000, 180_000, 180_000, 8000]);
+  expect(times).toEqual([30_000, 180_000, 180_000, 180_000, 8000]);
 });
 
 it('sends no credential to another host', async () => {

@@ -43,4 +43,5 @@ export {
   FILE_TIMEOUT,
   isBackEnd,
   setTransport,
+  TIMEOUT,
 } from './transport';

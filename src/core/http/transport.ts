@@ -9,13 +9,19 @@ import { fromPhone } from '@/platform/phoneError';
 import { withoutFillers } from './fillers';
 import { Dropped } from './outcome';
 
-const TIMEOUT = 30_000;
+export const TIMEOUT = 30_000;
 
 /** Photos and documents take longer on a poor line than any other request. */
 export const FILE_TIMEOUT = 180_000;
 
 /** Only photos make a text of so many characters. */
 const LARGE = 100_000;
+
+/** Whether it takes photos there, or brings a document. */
+const isHeavy = (body: unknown, { responseType }: AxiosRequestConfig) =>
+  isForm(body) ||
+  (typeof body === 'string' && body.length > LARGE) ||
+  responseType === 'arraybuffer';
 
 const defaults: AxiosRequestConfig = { timeout: TIMEOUT, validateStatus: null };
 
@@ -115,11 +121,10 @@ export async function send(message: Message): Promise<Answer> {
     : (headers?.['Content-Type'] ?? 'application/json');
   // Without a body of null the library would leave out its type.
   const body = isForm(data) ? data : (bodyText(data, type) ?? null);
-  const hasPhotos = typeof body === 'string' && body.length > LARGE;
   try {
     const answer = await awaited(
       request({
-        ...((hasPhotos || settings.responseType === 'arraybuffer') && { timeout: FILE_TIMEOUT }),
+        ...(isHeavy(body, settings) && { timeout: FILE_TIMEOUT }),
         ...settings,
         url,
         params: tokenParam

@@ -1,6 +1,5 @@
 import {
   type ChangeOptions,
-  FILE_TIMEOUT,
   keepAsker,
   type LookUp,
   newIn,
@@ -32,7 +31,7 @@ export async function postAnexo<T>(
   target: Target,
   file: ArquivoEnvio,
   isLast: boolean,
-  { part = 'foto', fields = [], first, clientConfig, ...options }: Envio<T>,
+  { part = 'foto', fields = [], first, ...options }: Envio<T>,
 ) {
   const ask = keepAsker();
   const data = new FormData();
@@ -47,7 +46,6 @@ export async function postAnexo<T>(
       ...options,
       data,
       same: [file.uri, ...texts],
-      clientConfig: { timeout: FILE_TIMEOUT, ...clientConfig },
     }),
   );
 }

@@ -17,8 +17,12 @@ export const waiting = { opacity: 0.4 };
 export const useIsHeld = () => use(Holds).isHeld;
 
 /** Holds the dialog around, if there is one. A busy `Button` does so by itself. */
-export function useHold(when: boolean) {
-  const { count } = use(Holds);
+export const useHold = (when: boolean) => useCounted(when, use(Holds).count);
+
+type Count = (change: (before: number) => number) => void;
+
+/** Counts as one more for as long as that is so. */
+export function useCounted(when: boolean, count: Count) {
   useEffect(() => {
     if (!when) return;
     count((before) => before + 1);

@@ -14,6 +14,7 @@ import { useIsCovered } from '@/core/hooks';
 import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
 import { startClosing, whenNoneCloses } from './dialogs';
+import { useCounted } from './hold';
 import { occupyScreen } from './useTurn';
 
 const OPENING = { duration: 280, easing: Easing.out(Easing.cubic) };
@@ -51,12 +52,7 @@ export function useModalWindow(isWanted: boolean, onHidden?: () => void) {
   useLayoutEffect(() => (isClosing ? startClosing() : undefined), [isClosing]);
 
   const [inside, count] = useState(0);
-  const { count: countAround } = around;
-  useEffect(() => {
-    if (!hasWindow) return;
-    countAround((before) => before + 1);
-    return () => countAround((before) => before - 1);
-  }, [hasWindow, countAround]);
+  useCounted(hasWindow, around.count);
 
   const mayOpen = isVisible && !hasWindow;
   useEffect(() => (mayOpen ? whenNoneCloses(() => setPhase('open')) : undefined), [mayOpen]);

@@ -1,4 +1,4 @@
-import { apiClient, FILE_TIMEOUT, failure, newIn, service, success } from '@/core/http';
+import { apiClient, failure, newIn, service, success } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import { getState } from '@/core/store';
 import type { ArquivoEnvio, Sent } from '@/forms/attachments/postAnexo';
@@ -72,7 +72,7 @@ export const postValidacaoFotosGuia = service(
       {
         data,
         hideSupport: true,
-        clientConfig: { onUploadProgress, timeout: FILE_TIMEOUT },
+        clientConfig: { onUploadProgress },
       },
     );
   },

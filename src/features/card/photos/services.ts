@@ -1,4 +1,4 @@
-import { addressOf, apiClient, download, FILE_TIMEOUT, replaceFields, service } from '@/core/http';
+import { addressOf, apiClient, download, replaceFields, service } from '@/core/http';
 import { getState } from '@/core/store';
 import { topic } from '@/core/topic';
 import { files } from '@/platform/files';
@@ -16,10 +16,7 @@ export const postFotoCartao = service(
   async (url, cartao: string, uri: string, type: string, name: string) => {
     const data = new FormData();
     data.append('foto', await files.forUpload({ uri, name, type }));
-    return apiClient.post(
-      { url, vars: { cartao } },
-      { data, clientConfig: { timeout: FILE_TIMEOUT }, ...change(cartao) },
-    );
+    return apiClient.post({ url, vars: { cartao } }, { data, ...change(cartao) });
   },
   { changes: fotos },
 );

@@ -27,7 +27,7 @@ export function DetalhesProtocolo() {
   return (
     <LoadContent fixedBar load={load} title="DETALHES DO PROTOCOLO">
       {(protocolo) => {
-        if (protocolo.status !== PROTOCOLO_CONCLUIDO) return <EmAndamento {...protocolo} />;
+        if (protocolo.status !== PROTOCOLO_CONCLUIDO) return <SemConclusao {...protocolo} />;
         return (
           <>
             <Concluido {...protocolo} />
@@ -39,8 +39,7 @@ export function DetalhesProtocolo() {
   );
 }
 
-/** Also one that waits or was cancelled. */
-function EmAndamento(protocolo: Protocolo) {
+function SemConclusao(protocolo: Protocolo) {
   const { tipo, status, beneficiario } = protocolo;
   const contact = tipo === 'OUVIDORIA' ? beneficiario : undefined;
   return (

@@ -1,6 +1,5 @@
 import {
   apiClient,
-  FILE_TIMEOUT,
   fileAddress,
   NOT_SHOWN,
   type Outcome,
@@ -75,7 +74,6 @@ export const registrarFotoOuvidoria = service(
         data,
         same: file.uri,
         expects: 'nothing',
-        clientConfig: { timeout: FILE_TIMEOUT },
         ifLost: newFile(async () => {
           const now = await asItIs(encaminhado);
           return now.ok ? success(now.data.fotos?.map(({ url: key }) => key ?? '')) : now;

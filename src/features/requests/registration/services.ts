@@ -1,13 +1,13 @@
 import { digitsOf } from '@/core/format';
 import {
   apiClient,
-  FILE_TIMEOUT,
   newIn,
   type Outcome,
   refreshTokenExpirado,
   seenIn,
   service,
   success,
+  TIMEOUT,
 } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { type Beneficiario, getBeneficiario, whileMemberStays, withRecord } from '@/core/session';
@@ -234,7 +234,7 @@ export const salvarDadosAnexoIntegracao = service(
       hideSupport: isRegisterDown,
       ifLost: newRequest(values.numero),
       same: [texts, anexos.map(({ campo, file }) => [campo, file.uri])],
-      clientConfig: { ...(anexos.length > 0 && { timeout: FILE_TIMEOUT }), onUploadProgress },
+      clientConfig: { ...(anexos.length === 0 && { timeout: TIMEOUT }), onUploadProgress },
     });
   },
   { changes: cadastros },
@@ -265,7 +265,7 @@ export const reenviarAnexoIntegracao = service(
         list.some((each) => each.atendimento === atendimento && !isRejected(each)) ? {} : undefined,
       ),
       same: [atendimento, fotos.map(({ uri }) => uri)],
-      clientConfig: { timeout: FILE_TIMEOUT, onUploadProgress },
+      clientConfig: { onUploadProgress },
     });
   },
   { changes: cadastros },
