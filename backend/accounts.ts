@@ -191,6 +191,7 @@ const VISITOR_AUTHORITIES = [
   'notificacoes',
   'ben_faq',
   'ben_botao_sos',
+  'ben_contato_sac',
   'ben_telefone_contato',
   'ben_unidade_atendimento',
   'laboratorio_consultar',

@@ -234,6 +234,7 @@ export function returnTo(navigation: Navigator, screen: string) {
   pages?.dispatch({ ...back, source: page.key, target: state.key });
 }
 
-/** The way home closes all other pages. */
-export const leadsHome = ({ type, payload }: NavigationAction) =>
-  type === 'NAVIGATE' && (payload as { name: keyof Routes }).name === 'Home';
+/** The way home closes all other pages, and the way back to one those above it. */
+export const closesPages = ({ type, payload, target }: NavigationAction) =>
+  (type === 'NAVIGATE' && (payload as { name: keyof Routes }).name === 'Home') ||
+  (type === 'POP_TO' && target === openPages()?.key);

@@ -2,7 +2,7 @@ import { type EventArg, type NavigationAction, useRoute } from '@react-navigatio
 import { useEffect, useEffectEvent } from 'react';
 import { useIsCovered, useIsTheirs } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
-import { bringForward, leadsHome } from '@/core/navigation/pages';
+import { bringForward, closesPages } from '@/core/navigation/pages';
 
 type Removal = { action: NavigationAction };
 
@@ -26,7 +26,7 @@ export function useHoldBeneath(
     // What was entered for one contract is nothing to another, though nobody has been asked.
     const isCleared = action.type === 'RESET' || !isTheirs();
     if (!holds || isCleared || !(isCovered || inView)) return;
-    if (!bringForward(navigation, key) && !leadsHome(action)) return;
+    if (!bringForward(navigation, key) && !closesPages(action)) return;
     event.preventDefault();
     void held?.(action);
   });

@@ -3,6 +3,7 @@ import {
   advance,
   back,
   backend,
+  choose,
   currentRoute,
   fireEvent,
   isAt,
@@ -203,6 +204,29 @@ describe('the chat', () => {
     await isAt('ChatMonitoramentoMenu');
     await back();
     await isAt('Home');
+  });
+
+  test('is not returned to over a request that was begun, unless the member gives it up', async () => {
+    await enterChat();
+    const tap = (name: string, id?: string) =>
+      act(async () => void phone.emit('push.onOpened', { page: name, id, idNotificacao: '7' }));
+    await tap('SegundaViaCartaoPage');
+    await press('SOLICITAR');
+    await choose('Motivo', 'Perda');
+    await choose('Forma entrega', 'Receber em casa');
+    await press('CONTINUAR');
+    await isAt('SegundaViaCartaoAnexos');
+
+    const asked = phone.calls('alerts.show').length;
+    phone.answer('alerts.show', 1);
+    await tap(page, '22');
+    expect([currentRoute().name, phone.calls('alerts.show').length]).toEqual([
+      'SegundaViaCartaoAnexos',
+      asked + 1,
+    ]);
+    phone.answer('alerts.show', 0);
+    await tap(page, '22');
+    await isAt('ChatMonitoramento');
   });
 
   test('can be asked again for all that failed to come', async () => {

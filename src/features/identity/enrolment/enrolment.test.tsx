@@ -147,6 +147,21 @@ it('leaves a member who has tried too often to the people who look into it', asy
   expect(await screen.findByText('Criar nova conta')).toBeTruthy();
 });
 
+it('keeps the document in view while it is sent, whatever is pressed', async () => {
+  await renderApp(undefined, { as: 'vencido' });
+  await press('Continuar');
+  await press(/^RG/);
+  await photograph(/Frente do documento/);
+  const answer = holdAnswers(/beneficiario\/cadastro$/);
+  await photograph(/Verso do documento/);
+  await back();
+  await back();
+  expect(toasts()).toEqual([expect.stringMatching(/^O envio ainda não terminou/)]);
+  await answer();
+  await press('Próximo');
+  await isAt('IntroPositivar');
+});
+
 it('shows a member inside the app that the enrolment is done', async () => {
   await renderApp('ConfirmacaoIdentidade', { as: 'fabio' });
   expect(await screen.findByText('Confirmação de identidade realizada')).toBeTruthy();

@@ -9,6 +9,7 @@ import { CameraDocumento, type CameraDocumentoHandle } from '@/ui/kit/CameraDocu
 import { CameraPermission } from '@/ui/kit/CameraPermission';
 import { Content } from '@/ui/kit/Content';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
+import { HoldScreen } from '@/ui/kit/HoldScreen';
 import { Text } from '@/ui/Text';
 import { colors, flex, space } from '@/ui/theme';
 import { cadastroDocumento } from '../services';
@@ -85,6 +86,7 @@ export function FotoDocumento() {
           uri={foto}
         />
       )}
+      <HoldScreen isSending when={isSending} />
       <TudoCerto
         isVisible={isAccepted}
         label="Próximo"
