@@ -117,11 +117,10 @@ export const realizaDownloadCartaoPDF = service(
     dispositivo: string,
     compartilhamentoArquivo: boolean,
   ) =>
-    apiClient.post<ArrayBuffer>(
+    apiClient.ask<ArrayBuffer>(
       { url, vars: { numeroCartao } },
       {
         data: { ...position, dispositivo, compartilhamentoArquivo },
-        ifLost: 'again',
         hideSupport: true,
         clientConfig: { responseType: 'arraybuffer' },
       },
