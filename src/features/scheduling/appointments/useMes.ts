@@ -22,14 +22,19 @@ export function useMes(
   const dia = useToday();
   const today = instantOf(dia);
   const [chosen, setChosen] = useState<Each<Date>>({});
-  const [opened, setOpened] = useState<Each<{ mes: Date; dia: Dia }>>(() =>
-    agendado ? { [agendado.cartao.numero]: { mes: new Date(agendado.inicio), dia } } : {},
-  );
+  const [opened, setOpened] = useState<Each<{ mes: Date; dia: Dia }>>({});
+  const [followed, setFollowed] = useState<Agendado>();
   const numero = cartao?.numero ?? '';
   const held = opened[numero];
 
   const askedOn = toDia(new Date(askedAt));
-  if (data && !isOutdated && held?.dia !== askedOn) {
+  // It may have been booked while the list lay beneath.
+  if (agendado && agendado !== followed) {
+    const { inicio, cartao: of } = agendado;
+    setFollowed(agendado);
+    setOpened({ ...opened, [of.numero]: { mes: new Date(inicio), dia } });
+    setChosen({ ...chosen, [of.numero]: undefined });
+  } else if (data && !isOutdated && held?.dia !== askedOn) {
     const mes = mesToOpen(data, today);
     if (mes || held) setOpened({ ...opened, [numero]: mes && { mes, dia: askedOn } });
   }

@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { CommonActions, type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { capitalizeString, digitsOf, formataTelefone, formatDate } from '@/core/format';
@@ -75,9 +75,12 @@ export function AgendaConfirmacao() {
     taken() {
       endDraft();
       setSuccess('shown');
-      // Another time may be in view by then.
+      if (isInView()) return;
+      // Another time may be in view by then, or the list at another month.
       const when = formatDate(inicio, 'DD/MM/YYYY [às] HH:mm[h]');
-      if (!isInView()) say('success', `${operation} para ${when} realizado com sucesso!`);
+      say('success', `${operation} para ${when} realizado com sucesso!`);
+      const source = navigation.getState().routes[0]?.key;
+      navigation.dispatch({ ...CommonActions.setParams(list.params), source });
     },
     // The way back leads past the steps that are done.
     done: () => navigation.reset({ index: 1, routes: [list, route] }),

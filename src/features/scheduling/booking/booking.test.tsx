@@ -481,13 +481,14 @@ describe('the confirmation', () => {
   });
 
   test('leaves the old time on no screen when the member went back before the answer', async () => {
+    phone.clock.set('2027-03-30T08:30');
     await openList();
     await takeRui();
     await press('Marcado para às 13:30h');
     await press('Reagendar');
     await see(HELD);
     await press('Continuar');
-    await take('17 março 2027, 14:30', 'REAGENDAR');
+    await take('02 abril 2027, 14:30', 'REAGENDAR');
     const release = holdAnswers(/reagendar/);
     await press('CONFIRMAR REAGENDAMENTO');
     await back();
@@ -496,7 +497,7 @@ describe('the confirmation', () => {
 
     await isAt('AgendaMedica');
     await see('Marcado para às 14:30h');
-    expect(toasts()).toEqual(['Reagendamento para 17/03/2027 às 14:30h realizado com sucesso!']);
+    expect(toasts()).toEqual(['Reagendamento para 02/04/2027 às 14:30h realizado com sucesso!']);
   });
 
   test('moves an appointment after a refusal, without the reminders switched off', async () => {
