@@ -25,6 +25,11 @@ export function FormConfirmacao() {
   const complain = useComplaint();
   const isBusy = isSending || Boolean(sent);
 
+  function tick(next: boolean) {
+    complain();
+    setConfirm(next);
+  }
+
   function submit() {
     if (isBusy) return;
     complain(confirm ? undefined : 'Necessário confirmar os dados antes de enviar');
@@ -48,12 +53,7 @@ export function FormConfirmacao() {
           loading={isSending}
           onPress={submit}
         >
-          <Checkbox
-            disabled={isBusy}
-            label="Confirmo os dados"
-            onChange={setConfirm}
-            value={confirm}
-          />
+          <Checkbox disabled={isBusy} label="Confirmo os dados" onChange={tick} value={confirm} />
         </StepsFooter>
       }
       title="Enviar liberação de guia"

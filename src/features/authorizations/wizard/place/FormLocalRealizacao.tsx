@@ -41,6 +41,11 @@ export function FormLocalRealizacao() {
     if (next.ibge !== cidade?.ibge) void move.check(next);
   }
 
+  function choose(place: NonNullable<typeof chosen>) {
+    complain();
+    put({ localRealizacao: place.id === chosen?.id ? undefined : place });
+  }
+
   function next() {
     if (chosen) handOn({ cidade });
     else complain('Selecione um local para realização');
@@ -72,7 +77,7 @@ export function FormLocalRealizacao() {
           <ItemLocalRealizacao
             bairros={bairrosOf(place, cidade?.ibge)}
             nome={nomePrestador(place)}
-            onPress={() => put({ localRealizacao: place.id === chosen?.id ? undefined : place })}
+            onPress={() => choose(place)}
             selected={place.id === chosen?.id}
           />
         )}
