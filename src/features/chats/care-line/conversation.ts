@@ -149,23 +149,29 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
       show(merge(state.items, page.entries.map(fromHistory), isOlder).merged, page.entries);
       set({ nextPage: page.next });
     }
-    if (page) set({ isUpdating: false, pageError: page.error });
+    // Meanwhile it may have come another way.
+    const isMissing = state.nextPage === nextPage;
+    if (page) set({ isUpdating: false, pageError: isMissing ? page.error : undefined });
   }
 
   /** What came and what arrived while nobody told. False when the history can't say. */
   async function catchUp() {
     const doubted = ownMessages('doubt').map(({ id }) => id);
     const entries: MensagemHistorico[] = [];
+    let next: number | undefined;
     for (let number: number | undefined = 0; number !== undefined; ) {
       const page: Awaited<ReturnType<typeof loadPage>> = await loadPage(number);
       if (!page?.entries) return false;
       entries.push(...page.entries);
+      next = page.next;
       const { merged, reachesKnown } = merge(state.items, entries.map(fromHistory));
       // More may have been written than one page holds.
       const isTorn = !reachesKnown && state.items.some(({ isKept }) => isKept);
       number = isTorn ? page.next : undefined;
       if (number === undefined) show(merged, entries);
     }
+    // Nobody needs the first page of the history any more.
+    if (state.nextPage === 0) set({ nextPage: next, pageError: undefined });
     mark(
       ownMessages('doubt').filter(({ id }) => doubted.includes(id)),
       'unsent',
