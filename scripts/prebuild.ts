@@ -101,7 +101,7 @@ const RULES: { rule: string; file: string; has?: RegExp; lacks?: RegExp }[] = [
   {
     rule: 'No text loses its last word.',
     file: 'android/app/src/main/res/values/styles.xml',
-    has: /"AppTheme"[^/]*[\s\S]*textViewStyle">@style\/WholeText<[\s\S]*"WholeText"[^>]*>\s*<item name="android:useBoundsForWidth">false/,
+    has: /"AppTheme"[\s\S]*textViewStyle">@style\/WholeText<[\s\S]*"WholeText"[^>]*>\s*<item name="android:useBoundsForWidth">false/,
   },
   {
     rule: 'iPhones start the app in a scene, or end it at launch.',

@@ -79,8 +79,9 @@ export function AgendaConfirmacao() {
       // Another time may be in view by then, or the list at another month.
       const when = formatDate(inicio, 'DD/MM/YYYY [às] HH:mm[h]');
       say('success', `${operation} para ${when} realizado com sucesso!`);
-      const source = navigation.getState().routes[0]?.key;
-      navigation.dispatch({ ...CommonActions.setParams(list.params), source });
+      const beneath = navigation.getState().routes.find(({ name }) => name === list.name);
+      if (beneath)
+        navigation.dispatch({ ...CommonActions.setParams(list.params), source: beneath.key });
     },
     // The way back leads past the steps that are done.
     done: () => navigation.reset({ index: 1, routes: [list, route] }),

@@ -112,8 +112,8 @@ export function Entrar() {
         <TextLink label="Suporte do aplicativo" onPress={askForSupport} style={styles.link} />
         {legacyPrompt}
       </Content>
-      {/* A notice moves the page as it comes and goes: the next tap on "Entrar" would open a link. A
-          registration that leads back here was pressed twice, perhaps. */}
+      {/* A notice moves the page as it comes and goes, and a registration may lead back here: the second
+          tap would press what has come to stand there. */}
       {!isCovered && <Shield key={notice ? 'below the notice' : 'alone'} />}
     </>
   );

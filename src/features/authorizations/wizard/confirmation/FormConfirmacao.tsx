@@ -32,8 +32,7 @@ export function FormConfirmacao() {
 
   function submit() {
     if (isBusy) return;
-    complain(confirm ? undefined : 'Necessário confirmar os dados antes de enviar');
-    if (!confirm) return;
+    if (!confirm) return complain('Necessário confirmar os dados antes de enviar');
     if (unfinished) void send(dados);
     else setAsksContact(true);
   }
