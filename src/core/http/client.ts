@@ -12,6 +12,7 @@ import {
 } from './errors';
 import { type Fate, type IfLost, sendOnce } from './lost';
 import { attempt, Dropped, type Failure, type Outcome, success } from './outcome';
+import { outlasting } from './outlasting';
 import type { PaginatedList } from './pages';
 import { type PathVars, replaceFields } from './paths';
 import { renewing } from './renewing';
@@ -110,12 +111,13 @@ export const request = <T>(
     const { refresh_token: holder, ...settings } = options.clientConfig ?? {};
     const { data, params, ifLost, same, sets, ifUnknown } = options;
     const message: Message = { method, url: addressOf(path), data, params, ...settings };
+    const exchange = () => renewing(message, holder, (headers) => send({ ...message, headers }));
+    const isHarmless = method === 'GET' || ifLost === 'again';
     let cause: string | undefined;
 
     async function ask(): Promise<Outcome<T>> {
       try {
-        const answer = await renewing(message, holder, (headers) => send({ ...message, headers }));
-        return judge(answer, options);
+        return judge(await (isHarmless ? outlasting(exchange) : exchange()), options);
       } catch (error) {
         if (error instanceof Dropped) throw error;
         cause = (error as Error).message;

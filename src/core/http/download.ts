@@ -1,6 +1,7 @@
 import { memberIdentity } from '@/core/session/tokens';
 import { type Folder, files } from '@/platform/files';
 import { Dropped } from './outcome';
+import { outlasting } from './outlasting';
 import { renewing } from './renewing';
 import { credentialFor } from './transport';
 
@@ -15,16 +16,17 @@ export async function download(
   headers?: Record<string, string>,
 ) {
   const member = memberIdentity();
-  const { uri } = await renewing({ url }, undefined, async (renewed) => {
+  async function fetchFile(renewed?: object) {
     const file = await files.download(url, folder, name, {
       ...headers,
       ...credentialFor(url),
-      ...(renewed as object),
+      ...renewed,
     });
     if (member === memberIdentity()) return file;
     // What else they had on the phone went when they left.
     if (file.uri) await files.remove(file.uri);
     throw new Dropped();
-  });
+  }
+  const { uri } = await outlasting(() => renewing({ url }, undefined, fetchFile));
   return uri;
 }

@@ -28,6 +28,7 @@ import type { Received } from '@/core/maybe';
 import { login, memberToken, saveToken, signOut } from '@/core/session';
 import { setEmail } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
+import { clock } from '@/platform/clock';
 import { files } from '@/platform/files';
 import { backend, phone, signIn } from '@/testing';
 import { withoutFillers } from './fillers';
@@ -339,6 +340,78 @@ it('gives photos and documents more time than all else', async () => {
   await apiClient.ask('x/y', { data: new FormData() });
   await apiClient.get('x/y', { clientConfig: { ...clientConfig, timeout: 8000 } });
   expect(times).toEqual([30_000, 180_000, 180_000, 180_000, 8000]);
+});
+
+it('keeps the phone awake while a photo is on its way, whatever becomes of it', async () => {
+  const calls: string[] = [];
+  phone.answer('keepAwake.start', () => void calls.push('awake'));
+  phone.answer('keepAwake.stop', () => void calls.push('asleep'));
+  backend.answer({ method: 'POST', path: 'x/y', drop: true });
+  await apiClient.post('x/y', { data: new FormData(), ifLost: 'unknown' });
+  await apiClient.post('x/y', { data: {}, ifLost: 'unknown' });
+  expect(calls).toEqual(['awake', 'asleep']);
+});
+
+describe('what the phone breaks off while the app is behind others', () => {
+  const leave = () => void phone.emit('appEvents.onState', 'background');
+  const comeBack = () => void phone.emit('appEvents.onState', 'active');
+  const broken = async () => {
+    await waitFor(() => expect(requests('x/y')).toHaveLength(1));
+    await clock.sleep(20);
+  };
+  const settle = async () => {
+    await clock.sleep(0);
+    phone.clock.advance(1000);
+  };
+  const question = () => apiClient.get('x/y');
+  const change = (ifLost: 'again' | 'unknown') => () => apiClient.post('x/y', { ifLost });
+
+  beforeEach(async () => {
+    await signIn('marina');
+    for (const method of ['GET', 'POST'] as const) {
+      backend.answer({ method, path: 'x/y', drop: true });
+      backend.answer({ method, path: 'x/y', status: 200, body: { id: 1 } });
+    }
+  });
+  afterEach(comeBack);
+
+  it.each([
+    ['a question', question],
+    ['a change that may be done twice', change('again')],
+  ])('is asked once more when the member is back: %s', async (_, send) => {
+    leave();
+    const sent = send();
+    await broken();
+    phone.clock.advance(60_000);
+    expect(requests('x/y')).toHaveLength(1);
+    comeBack();
+    await settle();
+    expect(await sent).toEqual({ ok: true, data: { id: 1 } });
+    expect(toasts()).toEqual([]);
+  });
+
+  it('is asked once more where the line turns out dead on return', async () => {
+    leave();
+    comeBack();
+    const sent = question();
+    await broken();
+    await settle();
+    expect(await sent).toEqual({ ok: true, data: { id: 1 } });
+  });
+
+  it.each([
+    ['another change', change('unknown'), { ok: false, shown: true }, () => {}],
+    ['what a member asked who has left', question, DROPPED, signOut],
+  ])('is not sent twice: %s', async (_, send, outcome, meanwhile) => {
+    leave();
+    const sent = send();
+    await broken();
+    await meanwhile();
+    comeBack();
+    await settle();
+    expect(await sent).toMatchObject(outcome);
+    expect(requests('x/y')).toHaveLength(1);
+  });
 });
 
 it('sends no credential to another host', async () => {

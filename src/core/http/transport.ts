@@ -5,6 +5,7 @@ import { memberToken } from '@/core/session/tokens';
 import { parseJson } from '@/core/util/json';
 import { appEvents } from '@/platform/appEvents';
 import { hearTime } from '@/platform/clock';
+import { keepAwake } from '@/platform/keepAwake';
 import { fromPhone } from '@/platform/phoneError';
 import { withoutFillers } from './fillers';
 import { Dropped } from './outcome';
@@ -121,10 +122,13 @@ export async function send(message: Message): Promise<Answer> {
     : (headers?.['Content-Type'] ?? 'application/json');
   // Without a body of null the library would leave out its type.
   const body = isForm(data) ? data : (bodyText(data, type) ?? null);
+  const isLong = isHeavy(body, settings);
+  // A phone that locks itself after half a minute breaks it off.
+  const letSleep = isLong ? keepAwake.start() : undefined;
   try {
     const answer = await awaited(
       request({
-        ...(isHeavy(body, settings) && { timeout: FILE_TIMEOUT }),
+        ...(isLong && { timeout: FILE_TIMEOUT }),
         ...settings,
         url,
         params: tokenParam
@@ -147,5 +151,7 @@ export async function send(message: Message): Promise<Answer> {
   } catch (error) {
     // The library's own error holds the request, credentials and all.
     throw settings.signal?.aborted ? new Dropped() : new Error((error as Error).message);
+  } finally {
+    letSleep?.();
   }
 }
