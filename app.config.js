@@ -1,23 +1,10 @@
-const { loadBuildConfig } = require('./config/build-config');
+const { requireBuildConfig } = require('./config/build-config');
 
-loadBuildConfig();
-const { EXPO_PUBLIC_ADM_URL: site = '', EXPO_PUBLIC_APP_ID: appId } = process.env;
+requireBuildConfig();
+const { EXPO_PUBLIC_ADM_URL: site, EXPO_PUBLIC_APP_ID: appId, BUILD_NUMBER } = process.env;
+const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST, ANDROID_MAPS_KEY } = process.env;
+const { FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOKEN, APPLE_TEAM_ID } = process.env;
 const privacyPolicy = `${process.env.EXPO_PUBLIC_SITE_URL}politicaprivacidade.html`;
-
-// Files of the push and analytics project; the ones kept here only let the app build and start,
-// for which their made-up key needs the form of a real one: an "A" and 38 more characters.
-const {
-  GOOGLE_SERVICES_JSON = './config/local/google-services.json',
-  GOOGLE_SERVICE_INFO_PLIST = './config/local/GoogleService-Info.plist',
-} = process.env;
-
-const { FACEBOOK_APP_ID = '0', FACEBOOK_CLIENT_TOKEN = 'local' } = process.env;
-
-// Android's map needs a key of its own; the iPhone's needs none.
-const { ANDROID_MAPS_KEY = 'local' } = process.env;
-
-// The stores take each number once, and Xcode signs for a team.
-const { BUILD_NUMBER = '1', APPLE_TEAM_ID } = process.env;
 
 // Links of the password-reset page open the app. The local run has no host of its own.
 const host = /^[a-z\d.-]+$/i.test(site) ? site : undefined;
@@ -122,7 +109,8 @@ module.exports = {
   ios: {
     bundleIdentifier: appId,
     buildNumber: BUILD_NUMBER,
-    appleTeamId: APPLE_TEAM_ID,
+    // Xcode takes the team of whoever runs the app locally.
+    appleTeamId: APPLE_TEAM_ID === 'local' ? undefined : APPLE_TEAM_ID,
     googleServicesFile: GOOGLE_SERVICE_INFO_PLIST,
     associatedDomains: host && [`applinks:${host}`],
     usesAppleSignIn: true,

@@ -1,16 +1,32 @@
 // The build configuration: every key is text, none has a default. Values come from the
 // environment, for the local run from `.env`.
+const { readFileSync } = require('node:fs');
 const path = require('node:path');
+
+const ROOT = path.join(__dirname, '..');
 
 const text = /\S/;
 const address = /^(\/|https?:\/\/).*[^/]$/;
 const socket = /^(\/|wss?:\/\/)./;
 const number = /^-?\d+(\.\d+)?$/;
 
-const KEYS = {
+/** A file that has this in it. */
+const fileWith = (content) => ({
+  test(file) {
+    try {
+      return content.test(readFileSync(path.resolve(ROOT, file), 'utf8'));
+    } catch {
+      return false;
+    }
+  },
+});
+
+/** These become part of the app, so their names begin with "EXPO_PUBLIC_". */
+const IN_APP = {
   BASE_URL: [address, 'an http(s) address without "/" at its end'],
   OAUTH_BASIC: [/^[A-Za-z0-9+/]+=*$/, 'Base64 of "client:secret"'],
-  ADM_URL: [/^(\/|[^/\s]+)$/, 'a host name without "https://"'],
+  // Links open the app from no port; only the local run has one.
+  ADM_URL: [/^(\/|(localhost|[\d.]+):\d+|[a-z\d.-]+)$/i, 'a host name without "https://"'],
   SITE_URL: [/^https?:\/\/.+\/$/, 'an http(s) address that ends with "/"'],
   WHATSAPP_URL: [/^https:\/\/.+/, 'an https address to which a phone number is added'],
   GUIA_NACIONAL_URL: [/^https?:\/\/.+/, 'an http(s) address'],
@@ -33,10 +49,29 @@ const KEYS = {
   ZELORA_WS_ENDPOINTS: [socket, 'a ws(s) address'],
 };
 
+const OF_BUILD = {
+  GOOGLE_SERVICES_JSON: [fileWith(/"mobilesdk_app_id"/), 'the path of a google-services.json'],
+  // Without it Google's sign-in ends the app on iPhones.
+  GOOGLE_SERVICE_INFO_PLIST: [
+    fileWith(/<key>REVERSED_CLIENT_ID<\/key>\s*<string>\w/),
+    'the path of a GoogleService-Info.plist that has a REVERSED_CLIENT_ID, as those have that were made after Google sign-in was switched on',
+  ],
+  ANDROID_MAPS_KEY: [text, 'a text'],
+  FACEBOOK_APP_ID: [/^\d+$/, 'digits alone'],
+  FACEBOOK_CLIENT_TOKEN: [text, 'a text'],
+  BUILD_NUMBER: [/^[1-9]\d{0,9}$/, 'up to ten digits alone'],
+  APPLE_TEAM_ID: [/^([A-Z\d]{10}|local)$/, 'the ten letters and digits of a team'],
+};
+
+const KEYS = [
+  ...Object.entries(IN_APP).map(([key, rule]) => [`EXPO_PUBLIC_${key}`, ...rule]),
+  ...Object.entries(OF_BUILD).map(([key, rule]) => [key, ...rule]),
+];
+
 /** Reads `.env` without overwriting what the environment already says. */
 function loadBuildConfig() {
   try {
-    process.loadEnvFile(path.join(__dirname, '..', '.env'));
+    process.loadEnvFile(path.join(ROOT, '.env'));
   } catch {
     // No file: everything comes from the environment.
   }
@@ -44,11 +79,11 @@ function loadBuildConfig() {
 
 /** One sentence a wrong key; nothing when the configuration is whole. */
 function buildConfigFaults(env = process.env) {
-  return Object.entries(KEYS).flatMap(([key, [pattern, expected]]) => {
-    const value = env[`EXPO_PUBLIC_${key}`];
-    if (!value) return `EXPO_PUBLIC_${key} is missing: it must be ${expected}.`;
+  return KEYS.flatMap(([key, pattern, expected]) => {
+    const value = env[key];
+    if (!value) return `${key} is missing: it must be ${expected}.`;
     // The value itself stays out of the message: it may be a secret.
-    return pattern.test(value) ? [] : `EXPO_PUBLIC_${key} is malformed: it must be ${expected}.`;
+    return pattern.test(value) ? [] : `${key} doesn't fit: it must be ${expected}.`;
   });
 }
 
@@ -57,7 +92,8 @@ function requireBuildConfig() {
   loadBuildConfig();
   const faults = buildConfigFaults();
   if (faults.length === 0) return;
-  console.error(`Build configuration: ${faults.join(' ')}`);
+  // The tools that ask for the configuration as JSON silence the console.
+  process.stderr.write(`Build configuration: ${faults.join(' ')}\n`);
   process.exit(1);
 }
 

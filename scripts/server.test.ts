@@ -1,7 +1,8 @@
-import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { parseEnv } from 'node:util';
 import { buildConfigFaults } from '../config/build-config';
 import { type AppServer, builtApp, serve } from './server';
 
@@ -51,11 +52,26 @@ it('says which port is in use', async () => {
   );
 });
 
-it('names each missing or malformed key of the build configuration, never its value', () => {
+it('names every key of the build configuration that is missing, empty ones too', () => {
+  const keys = Object.keys(parseEnv(readFileSync('.env', 'utf8')));
+  const missing = keys.map((key) => `${key} is missing`).sort();
+  for (const value of [undefined, '']) {
+    const env = { ...process.env, ...Object.fromEntries(keys.map((key) => [key, value])) };
+    const faults = buildConfigFaults(env).map((fault) => fault.split(':')[0]);
+    expect(faults.sort()).toEqual(missing);
+  }
+});
+
+it.each([
+  ['EXPO_PUBLIC_OAUTH_BASIC', 'app:secret', 'Base64 of "client:secret"'],
+  ['EXPO_PUBLIC_ADM_URL', 'https://adm.example', 'a host name without "https://"'],
+  ['EXPO_PUBLIC_ADM_URL', 'adm.example:443', 'a host name without "https://"'],
+  ['BUILD_NUMBER', '1.0.1', 'up to ten digits alone'],
+  ['GOOGLE_SERVICES_JSON', 'nowhere.json', 'the path of a google-services.json'],
+  ['GOOGLE_SERVICE_INFO_PLIST', '.env', expect.stringContaining('REVERSED_CLIENT_ID')],
+])('names %s where it does not fit, never its value', (key, value, expected) => {
   expect(buildConfigFaults(process.env)).toEqual([]);
-  const broken = { ...process.env, EXPO_PUBLIC_OAUTH_BASIC: 'app:secret', EXPO_PUBLIC_UF: '' };
-  expect(buildConfigFaults(broken)).toEqual([
-    'EXPO_PUBLIC_OAUTH_BASIC is malformed: it must be Base64 of "client:secret".',
-    'EXPO_PUBLIC_UF is missing: it must be the two letters of a state.',
-  ]);
+  const [fault = '', ...others] = buildConfigFaults({ ...process.env, [key]: value });
+  expect(others).toEqual([]);
+  expect(fault.split(/ doesn't fit: it must be |\.$/)).toEqual([key, expected, '']);
 });
