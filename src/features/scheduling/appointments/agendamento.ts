@@ -77,12 +77,11 @@ export function filtrarAgendamentos(lista: Maybe<Agendamento[]>, mes: Date) {
   };
 }
 
-/** This month, or that of the next appointment where none stands in this one. */
+/** The month of the next appointment from that day on; none where nothing stands any more. */
 export function mesToOpen(lista: Maybe<Agendamento[]>, today: Date) {
   const standing = (lista ?? []).filter(isAgendamentoConfirmado);
-  if (standing.some((each) => isInMonth(each, today))) return today;
   const starts = standing.map(({ horarioAtendimento }) => instantOf(horarioAtendimento));
-  return starts.filter((start) => start > today).sort((a, b) => +a - +b)[0];
+  return starts.filter((start) => start >= today).sort((a, b) => +a - +b)[0];
 }
 
 /** "Rua A, 10 - Sala 2, Centro", without what is missing. */
