@@ -19,7 +19,7 @@ export function VersionDialog({ message, button, linkDownload }: Advice) {
   const update = async () => {
     setClosed(true);
     // A link that nothing opens leaves the member where they are.
-    if (linkDownload) await links.open(linkDownload).catch(() => {});
+    if (linkDownload) await links.open(linkDownload, 'app').catch(() => {});
   };
 
   return (

@@ -8,6 +8,7 @@ import {
   backend,
   currentRoute,
   phone,
+  press,
   renderApp,
   screen,
   signIn,
@@ -58,6 +59,15 @@ it('keeps a version of which the back end has nothing to say', async () => {
   await waitFor(() => expect(asked(path)).toBe(1));
   await advance(100);
   expect([asked(path), toasts()]).toEqual([1, []]);
+});
+
+it('leads from an outdated version to its page in the store, whatever the link is', async () => {
+  const linkDownload = 'market://details?id=br.app';
+  const body = { ok: false, linkDownload };
+  const path = '/seguranca/verificar-versao/beneficiario';
+  await reopen(() => backend.answer({ method: 'POST', path, status: 200, body }));
+  await press('Atualizar');
+  await waitFor(() => expect(phone.calls('links.open')[0]?.args[0]).toBe(linkDownload));
 });
 
 it('says that the contract acted for was removed elsewhere meanwhile', async () => {
