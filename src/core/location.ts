@@ -30,10 +30,10 @@ export const transformUF = (estado: string) =>
  * Where the phone is, or nothing: a missing position never holds up a request. Unless `ask` is
  * false, a member who has not decided yet is asked for access.
  */
-export async function getPosition(ask = true): Promise<Position | undefined> {
+export async function getPosition(ask = true, how?: 'recent'): Promise<Position | undefined> {
   try {
     if (!ask && (await locationPermission(false)) !== 'granted') return undefined;
-    const { latitude, longitude, accuracy } = await position.current();
+    const { latitude, longitude, accuracy } = await position.current(how);
     return { lat: latitude, lng: longitude, precisao: accuracy };
   } catch {
     return undefined;
@@ -51,15 +51,21 @@ export async function positionToSend() {
   return here;
 }
 
+/** A phone in another language says "State of Espírito Santo". */
+const estadoIn = (name: string) =>
+  name === 'Federal District'
+    ? 'Distrito Federal'
+    : (ESTADOS.find(({ estado }) => name.endsWith(estado))?.estado ?? name);
+
 export async function getGeocodePosition(): Promise<Place | undefined> {
-  const here = await getPosition();
+  const here = await getPosition(true, 'recent');
   if (!here) return undefined;
   try {
     const [place] = await geocoder.placesAt({ latitude: here.lat, longitude: here.lng });
     return (
       place && {
         cidade: place.locality || place.subAdminArea || '',
-        uf: transformUF(place.adminArea ?? ''),
+        uf: transformUF(estadoIn(place.adminArea ?? '')),
         position: here,
       }
     );

@@ -1,7 +1,7 @@
 import { PhoneError } from '@/platform/phoneError';
 import type { Coordinates } from '@/platform/position';
 
-/** The place names as a map service gives them; the state comes as its full name. */
+/** The place names as a map service gives them; the state comes as its full name, in the phone's language. */
 export interface Place {
   locality?: string;
   subAdminArea?: string;

@@ -14,8 +14,11 @@ export interface Fix extends Coordinates {
 }
 
 export interface Position {
-  /** Asks for access when still undecided; rejects when refused, off or without a fix. */
-  current(): Promise<Fix>;
+  /**
+   * Asks for access when still undecided; rejects when refused, off or without a fix. For what is
+   * nearby, "recent" takes the place of the last minutes: a new one may keep the member waiting.
+   */
+  current(how?: 'recent'): Promise<Fix>;
   servicesOn(): Promise<boolean>;
 }
 
@@ -42,7 +45,7 @@ async function findFix(): Promise<Fix> {
 
 export const position: Position = {
   ...memberAnswers('position', {
-    async current() {
+    async current(_how?: 'recent') {
       if ((await permissions.request('location')) !== 'granted') throw new PhoneError('denied');
       if (!settings().locationServices) throw new PhoneError('unavailable');
       return fromPhone(findFix);

@@ -164,6 +164,12 @@ describe('city', () => {
     expect(asked('/solicitacoes/singular/')).toEqual([]);
   });
 
+  it('does not choose a city that the table does not know: no unit could be asked for', async () => {
+    phone.answer('geocoder.placesAt', [{ locality: 'Vitória', adminArea: 'エスピリトサント州' }]);
+    await open('NovaLiberacaoSelecionarCidade', { cartao: CARTAO });
+    await see('Selecione');
+  });
+
   it("offers the cities of the patient's regional plan, not of the member's own", async () => {
     await openStep('LiberacaoGuiaLista', {});
     const member = getState().beneficiario;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { ESTADOS } from '@/core/config';
 import { useLoad } from '@/core/hooks';
 import type { Place } from '@/core/location';
 import type { Singular } from '@/core/member';
@@ -11,9 +12,12 @@ import { useOwner } from '../region';
 import { ListUnidades } from './ListUnidades';
 import { getUnidadesPerto, type UnidadesPerto } from './services';
 
+/** What a phone in another language calls a state tells nobody where the member is. */
+const isUf = (uf: string) => ESTADOS.some((each) => each.uf === uf);
+
 /** Whether the cooperative doesn't serve the city; absent where nobody can say. */
 const isOutside = ({ cidade, uf }: Place, served: Singular['cidades']) =>
-  cidade && uf && served
+  cidade && isUf(uf) && served
     ? !served.some((each) => each.nome?.trim() === cidade && each.uf === uf)
     : undefined;
 

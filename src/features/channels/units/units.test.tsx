@@ -86,6 +86,19 @@ it.each([
   await screen.findByText(/^Verificamos que você está em uma região diferente/);
 });
 
+it.each([
+  ['State of Espírito Santo', true],
+  ['エスピリトサント州', false],
+])('a phone in another language that says %s knows who is away: %s', async (adminArea, isAway) => {
+  const cidades = [{ nome: 'Vitória', uf: 'PR' }];
+  backend.change(MARINA, { record: { singular: { codigo: '0100', cidades: cidades as never } } });
+  phone.answer('geocoder.placesAt', [{ locality: 'Vitória', adminArea, position: VITORIA }]);
+  answer(unit('UM'));
+  await openUnits();
+  await see('Um');
+  expect(screen.queryByText(AWAY) !== null).toBe(isAway);
+});
+
 it('still tells who is away from home where the next place has no city', async () => {
   backend.change(MARINA, { record: { singular: { codigo: '0100', cidades: [] } } });
   answer(unit('UM'));

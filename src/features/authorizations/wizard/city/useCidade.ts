@@ -6,12 +6,15 @@ import { buscaCidade } from '@/features/directory';
 import { getFiltroRede } from '@/forms/cities/filtroRede';
 import type { CidadeRealizacao, DadosNovaLiberacao } from '../record';
 
-/** The city that the phone is in, if the plan of the patient's card covers it. */
+/**
+ * The city that the phone is in, if the plan of the patient's card covers it. One that the table
+ * doesn't know has no unit to ask for.
+ */
 async function locate(rede: Maybe<string>, cartao: Maybe<string>) {
   const here: CidadeRealizacao | undefined = await buscaCidade();
+  if (!here?.ibge) return success(undefined);
   const covers = getFiltroRede(rede, cartao);
-  const isCovered = !here || !covers || covers({ uf: here.uf, ibge: here.ibge ?? 0 });
-  return success(isCovered ? here : undefined);
+  return success(!covers || covers({ uf: here.uf, ibge: here.ibge }) ? here : undefined);
 }
 
 /** The city on the first step: the member's choice, until they start there; else the request's. */
