@@ -2,6 +2,7 @@ import {
   type ExpoSpeechRecognitionNativeEventMap,
   ExpoSpeechRecognitionModule as recognizer,
 } from 'expo-speech-recognition';
+import { device } from '@/platform/device';
 import { createEvent } from '@/platform/event';
 import { fromMember, fromPhone } from '@/platform/phoneError';
 import type { Speech, SpeechError } from '@/platform/speech';
@@ -21,7 +22,9 @@ function on<Name extends keyof Heard>(name: Name, listener: (event: Heard[Name])
   return () => subscription.remove();
 }
 
-const REFUSALS = ['not-allowed', 'service-not-allowed'];
+/** An iPhone says the second where Siri and dictation are off, whatever the microphone may do. */
+const isRefusal = (error: string) =>
+  error === 'not-allowed' || (error === 'service-not-allowed' && device.os === 'android');
 
 const refused = createEvent<[SpeechError]>();
 
@@ -57,7 +60,7 @@ export const speech: Speech = {
     const stopHearing = on('error', ({ error, message }) => {
       // The end of a former session, not a failure of this one.
       if (error === 'aborted') return;
-      listener({ code: REFUSALS.includes(error) ? 'denied' : 'failed', message });
+      listener({ code: isRefusal(error) ? 'denied' : 'failed', message });
     });
     const stopRefusals = refused.on(listener);
     return () => {
