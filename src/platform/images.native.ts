@@ -14,7 +14,9 @@ async function save(image: ImageRef, uri: string, quality: number): Promise<Pict
 export const images: Images = {
   resize: (uri, { size, quality, rotation = 0 }) =>
     fromPhone(async () => {
-      const upright = await ImageManipulator.manipulate(uri).rotate(rotation).renderAsync();
+      const photo = ImageManipulator.manipulate(uri);
+      // Turning copies it, also by nothing: 200 MB where it has 50 megapixels.
+      const upright = await (rotation ? photo.rotate(rotation) : photo).renderAsync();
       const target = fitInto(upright, size);
       const fitted = await ImageManipulator.manipulate(upright).resize(target).renderAsync();
       return save(fitted, uri, quality);
