@@ -155,8 +155,8 @@ it('keeps the document in view while it is sent, whatever is pressed', async () 
   const answer = holdAnswers(/beneficiario\/cadastro$/);
   await photograph(/Verso do documento/);
   await back();
-  await back();
   expect(toasts()).toEqual([expect.stringMatching(/^O envio ainda não terminou/)]);
+  expect(screen.getByLabelText('Foto do documento')).toBeVisible();
   await answer();
   await press('Próximo');
   await isAt('IntroPositivar');

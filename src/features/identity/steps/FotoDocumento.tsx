@@ -10,6 +10,7 @@ import { CameraPermission } from '@/ui/kit/CameraPermission';
 import { Content } from '@/ui/kit/Content';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { HoldScreen } from '@/ui/kit/HoldScreen';
+import { useGoBack } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
 import { colors, flex, space } from '@/ui/theme';
 import { cadastroDocumento } from '../services';
@@ -22,6 +23,7 @@ import { useNextStep } from './useNextStep';
 export function FotoDocumento() {
   const camera = useRef<CameraDocumentoHandle>(null);
   const navigation = useNavigation();
+  const goBack = useGoBack();
   const goOn = useNextStep();
   const [frente, setFrente] = useState<string>();
   const [foto, setFoto] = useState<string>();
@@ -81,7 +83,8 @@ export function FotoDocumento() {
       {foto && (
         <PreviewFotoDocumento
           loading={isSending}
-          onCancel={takeAnother}
+          // While it is sent, the page says so, and the photo stays in view.
+          onCancel={isSending ? goBack : takeAnother}
           onConfirm={() => approve(foto)}
           uri={foto}
         />
