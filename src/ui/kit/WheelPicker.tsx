@@ -103,6 +103,7 @@ export function WheelPicker<Value>({
             const index = near.from + offset;
             return (
               <Pressable
+                accessible={false}
                 key={index}
                 onPress={() => moveTo(index)}
                 style={[styles.item, { top: index * ITEM }]}

@@ -39,14 +39,21 @@ export function PerguntasFrequentesDetalhes() {
   );
 }
 
+const SEE_FILE = 'Ver anexo';
+
 function Anexo({ file }: { file: string }) {
   const [download, isBusy] = usePress(getAnexo, { done: (bytes) => openDocument(file, bytes) });
 
   return (
-    <Touchable aria-busy={isBusy} onPress={() => download(file)} style={styles.file}>
+    <Touchable
+      accessibilityLabel={SEE_FILE}
+      aria-busy={isBusy}
+      onPress={() => download(file)}
+      style={styles.file}
+    >
       <Icon color={colors.green} name="attachment" size={18} />
       <Text color={colors.green} look="strong">
-        Ver anexo
+        {SEE_FILE}
       </Text>
       {isBusy && <Loading color={colors.green} />}
     </Touchable>

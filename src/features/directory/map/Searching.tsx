@@ -32,7 +32,7 @@ export function Searching() {
   }));
 
   return (
-    <View aria-busy style={styles.layer} {...live}>
+    <View accessibilityLabel={TEXT} aria-busy style={styles.layer} {...live}>
       <Animated.View style={circling}>
         <Icon color={colors.white} name="search" size={56} />
       </Animated.View>

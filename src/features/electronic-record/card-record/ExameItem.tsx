@@ -22,6 +22,7 @@ export function ExameItem({ exame, isFirst, onLaudo }: ExameItemProps) {
   const [download, isBusy] = usePress(getLaudo, {
     taken: (laudo) => onLaudo(laudo, nome),
   });
+  const action = isBusy ? 'Baixando...' : 'Baixar Resultado';
   const color = linkDownload ? colors.green : colors.grayLight;
 
   return (
@@ -41,10 +42,15 @@ export function ExameItem({ exame, isFirst, onLaudo }: ExameItemProps) {
           <Text look="label">{nome}</Text>
           {medicoPrescritor ? <Text look="detail">Médico: {medicoPrescritor}</Text> : null}
           {entidadeExecutora ? <Text look="detail">Local: {entidadeExecutora}</Text> : null}
-          <View aria-busy={isBusy} aria-hidden={!linkDownload} style={styles.download}>
+          <View
+            accessibilityLabel={action}
+            aria-busy={isBusy}
+            aria-hidden={!linkDownload}
+            style={styles.download}
+          >
             <Icon color={color} name="download-file" size={18} />
             <Text color={color} look="detail">
-              {isBusy ? 'Baixando...' : 'Baixar Resultado'}
+              {action}
             </Text>
           </View>
         </View>

@@ -94,7 +94,12 @@ const DispositivoConnected = ({
   onPress,
   ...texts
 }: DispositivoRowProps & { isLeaving: boolean }) => (
-  <Touchable aria-busy={isLeaving} onPress={onPress} style={styles.strip}>
+  <Touchable
+    accessibilityLabel={`${texts.text} ${texts.deviceName}`}
+    aria-busy={isLeaving}
+    onPress={onPress}
+    style={styles.strip}
+  >
     <BluetoothMark isConnected />
     <DeviceName {...texts} />
     {isLeaving && <GroupedArrowRightAnimated />}

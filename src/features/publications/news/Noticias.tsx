@@ -22,6 +22,8 @@ async function load(cartao: Maybe<string>, singular: Maybe<string>, visitante: M
   return visitante ? getNoticiasVisitante() : getNoticias(singular);
 }
 
+const READ_ALL = 'Marcar todas como lida';
+
 export function Noticias() {
   const navigation = useNavigation<NoticiaRoutes>();
   const { usuario, singular, visitante } = useAppSelector(({ beneficiario }) => beneficiario);
@@ -47,9 +49,14 @@ export function Noticias() {
             <Text accessibilityRole="header" look="heading">
               Lista de artigos
             </Text>
-            <Touchable aria-busy={isReadingAll} onPress={() => readAll()} style={styles.readAll}>
+            <Touchable
+              accessibilityLabel={READ_ALL}
+              aria-busy={isReadingAll}
+              onPress={() => readAll()}
+              style={styles.readAll}
+            >
               <Text color={colors.darkGreen} look="detail" style={isReadingAll && styles.unseen}>
-                Marcar todas como lida
+                {READ_ALL}
               </Text>
               {isReadingAll && <Loading style={StyleSheet.absoluteFill} />}
             </Touchable>

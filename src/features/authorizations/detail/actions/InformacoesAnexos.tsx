@@ -24,11 +24,17 @@ function Anexo({ anexo }: { anexo: string }) {
     done: (bytes) => openDocument(name.replace(/\s/g, '-'), bytes),
   });
 
+  const text = isBusy ? 'Baixando...' : name;
   return (
-    <Touchable aria-busy={isBusy} onPress={() => download(anexo)} style={styles.tile}>
+    <Touchable
+      accessibilityLabel={text}
+      aria-busy={isBusy}
+      onPress={() => download(anexo)}
+      style={styles.tile}
+    >
       <Icon color={colors.darkRed} name="file-pdf-box" size={36} />
       <Text look="footnote" numberOfLines={3} style={styles.name}>
-        {isBusy ? 'Baixando...' : name}
+        {text}
       </Text>
     </Touchable>
   );
