@@ -48,6 +48,7 @@ export function FiltrarPor<Value extends string>({
       <ScrollView
         contentContainerStyle={styles.chips}
         horizontal
+        keyboardShouldPersistTaps="always"
         showsHorizontalScrollIndicator={false}
         style={styles.row}
       >

@@ -146,6 +146,7 @@ export function FotosAnexo({
       <ScrollView
         contentContainerStyle={!isEmpty && styles.strip}
         horizontal
+        keyboardShouldPersistTaps="always"
         onContentSizeChange={() => strip.current?.scrollToEnd()}
         ref={strip}
         showsHorizontalScrollIndicator={false}

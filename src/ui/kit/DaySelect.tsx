@@ -42,6 +42,7 @@ export function DaySelect({ value, onChange }: DaySelectProps) {
       accessibilityRole="radiogroup"
       contentContainerStyle={styles.days}
       horizontal
+      keyboardShouldPersistTaps="always"
       onContentSizeChange={(contentWidth) => {
         rowWidth.current = contentWidth;
         centre(false);

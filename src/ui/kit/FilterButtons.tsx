@@ -32,6 +32,7 @@ export function FilterButtons<Option extends FilterOption>({
     <ScrollView
       contentContainerStyle={styles.chips}
       horizontal
+      keyboardShouldPersistTaps="always"
       showsHorizontalScrollIndicator={false}
       style={[styles.row, style]}
     >

@@ -44,6 +44,7 @@ export function HorizontalSelect<Value>({
       accessibilityRole="radiogroup"
       contentContainerStyle={[styles.options, contentContainerStyle]}
       horizontal
+      keyboardShouldPersistTaps="always"
       ref={row}
       showsHorizontalScrollIndicator={false}
       style={[styles.row, style]}
