@@ -42,7 +42,7 @@ function Conversation({ cartao }: { cartao: Cartao }) {
   return (
     <View style={styles.page}>
       <Header label="Chat" type="arrow" />
-      <KeyboardAvoid>
+      <KeyboardAvoid verticalOffset={0}>
         {items.length > 0 ? (
           <MessageList
             follows
