@@ -34,6 +34,8 @@ export interface PhoneSettings {
   bluetooth: 'on' | 'off' | 'unknown';
   biometrics: boolean;
   screenReader: boolean;
+  /** After an installation the push service knows the phone only seconds later. */
+  hasPushId: boolean;
 }
 
 export interface PhoneCall {
@@ -59,6 +61,7 @@ const FACTORY_SETTINGS: PhoneSettings = {
   bluetooth: 'on',
   biometrics: false,
   screenReader: false,
+  hasPushId: true,
 };
 
 /** Positions of the arguments that hold secrets. */

@@ -1,4 +1,4 @@
-import { instantAnswers, listen, phoneAnswers } from '@/platform/phone';
+import { instantAnswers, listen, phoneAnswers, settings } from '@/platform/phone';
 import {
   createPush,
   forgetListeners,
@@ -14,7 +14,7 @@ let tags: Record<string, string> = {};
 const service: PushService = {
   ...instantAnswers('push', { start: (_appId: string) => undefined }),
   ...phoneAnswers('push', {
-    deviceId: async () => 'simulated-phone',
+    deviceId: async () => (settings().hasPushId ? 'simulated-phone' : undefined),
     setUser: async (_id: string) => undefined,
     tags: async () => tags,
     async setTags(added: Record<string, string>) {

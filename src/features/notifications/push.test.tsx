@@ -37,6 +37,24 @@ it('registers the phone at a sign-in, and keeps topics that come after the wait'
   ]);
 });
 
+it('registers a phone that the push service knows only later, for who is there by then', async () => {
+  phone.set({ hasPushId: false });
+  await renderApp();
+  // Nobody waits for it.
+  await act(() => signIn('joao'));
+  await act(() => signOut());
+  await act(() => signIn('marina'));
+  await advance(20_000);
+  expect(registrations()).toEqual([]);
+
+  phone.set({ hasPushId: true });
+  await advance(5000);
+  await waitFor(() => expect(topics()).not.toEqual([]));
+  expect(registrations()).toEqual([expect.objectContaining({ email: 'marina@example.com' })]);
+  await advance(60_000);
+  expect(registrations()).toHaveLength(1);
+});
+
 it('leaves nothing of a member who signed out while the push service was silent', async () => {
   await signInUnanswered();
   await act(async () => void signOut());

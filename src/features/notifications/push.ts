@@ -1,7 +1,7 @@
 import { ONESIGNAL_APP_ID } from '@/core/config';
 import { apiClient, service, success } from '@/core/http';
 import type { Beneficiario } from '@/core/member';
-import { memberIdentity } from '@/core/session/tokens';
+import { memberIdentity, whileMemberStays } from '@/core/session/tokens';
 import { dispatch, getState } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
@@ -57,8 +57,7 @@ export function logoutOnesignal() {
 
 const salvarDeviceId = service(
   '/notificacao-push/app/v1/onesignal',
-  async (url, email: string | undefined) => {
-    const oneSignalId = await push.deviceId();
+  async (url, email: string | undefined, oneSignalId: string | undefined) => {
     if (!oneSignalId) return success([]);
     return apiClient.list<TagNotificacao>(url, {
       method: 'POST',
@@ -74,6 +73,24 @@ const salvarDeviceId = service(
   },
 );
 
+/** Milliseconds between two questions for the phone's id, and how often it is asked for. */
+const PAUSE = 5000;
+const TRIES = 13;
+
+/** After an installation the push service gets its id only seconds later. */
+async function findDeviceId(onLate: () => void) {
+  const dropForFormer = whileMemberStays();
+  let id = await push.deviceId();
+  for (let tries = 1; !id && tries < TRIES; tries += 1) {
+    onLate();
+    await clock.sleep(PAUSE);
+    dropForFormer();
+    id = await push.deviceId();
+  }
+  dropForFormer();
+  return id;
+}
+
 /** Switches a topic on or off for this phone. The store is its caller's to change. */
 export const updateTag = service(
   '/notificacao-push/app/v1/onesignal/checkInOut',
@@ -88,7 +105,7 @@ export const updateTag = service(
 );
 
 /** Registers this phone for the member; resolves to their topics, or to nothing when it failed. */
-async function checkTags({ usuario, singular }: Beneficiario) {
+async function checkTags({ usuario, singular }: Beneficiario, onLate: () => void) {
   const member = memberIdentity();
   try {
     push.start(ONESIGNAL_APP_ID);
@@ -100,14 +117,14 @@ async function checkTags({ usuario, singular }: Beneficiario) {
     const present = Object.entries(tags).filter((tag): tag is [string, string] => Boolean(tag[1]));
     await push.setTags(Object.fromEntries(present));
     if (memberIdentity() !== member) return undefined;
-    const topics = await salvarDeviceId(usuario?.email);
+    const topics = await salvarDeviceId(usuario?.email, await findDeviceId(onLate));
     return topics.ok ? topics.data : undefined;
   } catch {
     return undefined;
   }
 }
 
-/** A sign-in waits no longer for a push service that doesn't answer. */
+/** A sign-in waits no longer for a push service that doesn't answer, and for a late id not at all. */
 const LONGEST_WAIT = 5000;
 
 const storedTags = () => getState().configuracoes.notificacoes.tags;
@@ -117,7 +134,7 @@ export const registerForPush = (record: Beneficiario) =>
   new Promise<void>((resolve) => {
     const stopWaiting = clock.after(LONGEST_WAIT, resolve);
     const before = storedTags();
-    void checkTags(record).then((tags) => {
+    void checkTags(record, resolve).then((tags) => {
       if (tags) {
         const switched = storedTags().filter((tag) => !before.includes(tag));
         dispatch(setTagsNotificacoes(tags));
