@@ -6,15 +6,25 @@ import { isSameSite } from '@/platform/schemes';
 interface ForeignPage {
   /** Has camera and microphone, as long as it is on show itself. */
   callSite?: string;
+  /** The call's own sign-in may lead on to another site, which then has them in its place. */
+  signsIn?: boolean;
   onLoaded?: () => void;
   onError?: (name: string) => void;
 }
 
+const ENDED = 'A página foi encerrada pelo aparelho.';
+
 /** For every view that shows pages which are not the app's own. */
-export function useForeignPage({ callSite, onLoaded, onError }: ForeignPage) {
+export function useForeignPage({ callSite, signsIn, onLoaded, onError }: ForeignPage) {
   // The view would give the camera to whichever site a link has led to.
   const [onShow, setOnShow] = useState<string>();
-  const captures = callSite && isSameSite(onShow ?? callSite, callSite);
+  // A sign-in leads on by itself; a link is followed by a finger.
+  const [touched, setTouched] = useState<string>();
+  const site = signsIn ? (touched ?? onShow ?? callSite) : callSite;
+  const captures = callSite && site && isSameSite(onShow ?? callSite, site);
+
+  // The system ends pages of an app that lies behind others, and leaves a white one.
+  const tellEnd = () => onError?.(ENDED);
 
   return {
     // Else the view itself opens other schemes, `intent:` among them.
@@ -23,6 +33,7 @@ export function useForeignPage({ callSite, onLoaded, onError }: ForeignPage) {
     incognito: device.os === 'ios',
     mediaPlaybackRequiresUserAction: false,
     allowsInlineMediaPlayback: true,
+    onTouchStart: () => setTouched((first) => first ?? onShow ?? callSite),
     onNavigationStateChange: ({ url }) => setOnShow(url),
     mediaCapturePermissionGrantType: captures ? 'grantIfSameHostElseDeny' : 'deny',
     onLoad: onLoaded,
@@ -30,6 +41,8 @@ export function useForeignPage({ callSite, onLoaded, onError }: ForeignPage) {
     // A site tells of its own refusals; a server that is down has no words for members.
     onHttpError: ({ nativeEvent: { statusCode } }) =>
       statusCode >= 500 && onError?.(`Status ${statusCode}`),
+    onContentProcessDidTerminate: tellEnd,
+    onRenderProcessGone: tellEnd,
     // Its own page for a failure is in English.
     renderError: () => createElement(Fragment),
   } satisfies WebViewProps;

@@ -31,6 +31,7 @@ export function meetingAddress({ server, room, subject, user }: MeetingSettings)
     'config.breakoutRooms': { hideAddRoomButton: true },
     // Phones would otherwise be sent to an app store first.
     'config.disableDeepLinking': true,
+    'config.deeplinking.disabled': true,
     'userInfo.displayName': user.name,
     'userInfo.email': user.email,
   };

@@ -53,6 +53,7 @@ test.each<[string, (events: Pick<WebPageProps, 'onLoaded' | 'onError'>) => React
     tell('onLoadingFinish', { url });
     return view().mediaCapturePermissionGrantType;
   };
+  tell('onTouchStart', {});
   expect(grantAt('https://meet.example.com/')).toBe('deny');
   expect(grantAt('https://meet.example/outra')).toBe('grantIfSameHostElseDeny');
 
@@ -62,6 +63,75 @@ test.each<[string, (events: Pick<WebPageProps, 'onLoaded' | 'onError'>) => React
   expect(told).toEqual(['loaded', 'loaded', 'Status 502', 'ERR_NAME_NOT_RESOLVED']);
   // The library has a page of its own for this, in English.
   expect(screen.queryByText(/./)).toBeNull();
+
+  // Each is one system's way of saying that it has ended the page, which stays white.
+  tell('onContentProcessDidTerminate', {});
+  view().onRenderProcessGone({});
+  expect(told.slice(4)).toEqual(Array(2).fill('A página foi encerrada pelo aparelho.'));
+});
+
+test('the camera follows the sign-in of a call to its site, and no link from there', () => {
+  const { view, tell } = viewOf(<WebPage holdsCall source={{ address: ROOM }} />);
+  const visit = (url: string) => {
+    tell('onLoadingStart', { url });
+    tell('onLoadingFinish', { url });
+    return view().mediaCapturePermissionGrantType;
+  };
+  expect(visit('https://login.example/')).toBe('grantIfSameHostElseDeny');
+  expect(visit('https://consulta.example/')).toBe('grantIfSameHostElseDeny');
+  tell('onTouchStart', {});
+  expect(visit('https://noticias.example/')).toBe('deny');
+  tell('onTouchStart', {});
+  expect(visit('https://outra.example/')).toBe('deny');
+  expect(visit('https://consulta.example/sala')).toBe('grantIfSameHostElseDeny');
+});
+
+test.each([
+  ['android', 'https://a.example/Guia.PDF?v=2', true],
+  ['ios', 'https://a.example/Guia.PDF?v=2', false],
+  ['android', 'https://a.example/pdf', false],
+] as const)('on %s, %s opens outside: %s', async (os, address, isOutside) => {
+  phone.os = os;
+  const onOutside = jest.fn();
+  const page = <WebPage onOutside={onOutside} source={{ address }} />;
+  render(page);
+  expect(screen.UNSAFE_queryAllByType('RNCWebView' as never)).toHaveLength(isOutside ? 0 : 1);
+  expect(onOutside).toHaveBeenCalledTimes(isOutside ? 1 : 0);
+  await waitFor(() => expect(opened()).toEqual(isOutside ? [[address, 'text']] : []));
+});
+
+test('a page that leads elsewhere before anything shows says so, and a later link does not', () => {
+  const onOutside = jest.fn();
+  const { tell } = viewOf(
+    <WebPage
+      mayLoad={(next) => !next.includes('whatsapp')}
+      onOutside={onOutside}
+      source={{ address: ROOM }}
+    />,
+  );
+  const follow = () =>
+    tell('onShouldStartLoadWithRequest', {
+      url: 'https://api.whatsapp.com/send',
+      lockIdentifier: 7,
+    });
+  follow();
+  expect(onOutside).toHaveBeenCalledTimes(1);
+  tell('onLoadingFinish', { url: ROOM });
+  follow();
+  expect(onOutside).toHaveBeenCalledTimes(1);
+  expect(mayLoad).toHaveBeenLastCalledWith(false, 7);
+});
+
+test('only Androids are asked for the camera before a page with file fields', async () => {
+  const asked = async (os: 'android' | 'ios') => {
+    phone.reset();
+    phone.os = os;
+    render(<WebPage source={{ address: ROOM }} takesPhotos />);
+    await act(async () => {});
+    return phone.calls('permissions.request').map(({ args }) => args[0]);
+  };
+  expect(await asked('ios')).toEqual([]);
+  expect(await asked('android')).toEqual(['camera']);
 });
 
 test.each([

@@ -1,49 +1,84 @@
-import { type ReactNode, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import {
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { device } from '@/platform/device';
 import { useForeignPage } from '@/platform/foreignPage.native';
 import { openOutside } from '@/platform/openOutside';
-import { isWeb } from '@/platform/schemes';
+import { permissions } from '@/platform/permissions';
+import { isWeb, parsed } from '@/platform/schemes';
 import type { WebPageProps } from '@/platform/webPage';
 
-export function WebPage(props: WebPageProps): ReactNode {
-  const { source, mayLoad, holdsCall, onLoaded, onMessage, onError, ref } = props;
-  const view = useRef<WebView<object>>(null);
-  const fromWeb = 'address' in source;
-  const refused = fromWeb && !isWeb(source.address);
-  const callSite = holdsCall && fromWeb ? source.address : undefined;
-  const foreignPage = useForeignPage({ callSite, onLoaded, onError });
+/** Android's view has nothing to show a PDF with, and would wait for ever. */
+function keepsPdf(address: string) {
+  const leaves = device.os === 'android' && /\.pdf$/i.test(parsed(address)?.pathname ?? '');
+  if (leaves) openOutside(address);
+  return !leaves;
+}
 
-  const tellRefusal = useEffectEvent(() => onError?.('Address not allowed'));
+export function WebPage(props: WebPageProps): ReactNode {
+  const { source, mayLoad, holdsCall, takesPhotos, onOutside, onLoaded, onMessage, onError, ref } =
+    props;
+  const view = useRef<WebView<object>>(null);
+  const address = 'address' in source ? source.address : undefined;
+  const [allowed, setAllowed] = useState<string>();
+  const hasLoaded = useRef(false);
+  const foreignPage = useForeignPage({
+    callSite: holdsCall ? address : undefined,
+    signsIn: true,
+    onLoaded() {
+      hasLoaded.current = true;
+      onLoaded?.();
+    },
+    onError,
+  });
+
+  // Android itself asks about links alone.
+  const begin = useEffectEvent((first: string) => {
+    if (!isWeb(first)) onError?.('Address not allowed');
+    hasLoaded.current = false;
+    if (isWeb(first) && allows({ url: first })) setAllowed(first);
+  });
   useEffect(() => {
-    if (refused) tellRefusal();
-  }, [refused]);
+    if (address !== undefined) begin(address);
+  }, [address]);
+
+  useEffect(() => {
+    if (takesPhotos && device.os === 'android') permissions.request('camera').catch(() => {});
+  }, [takesPhotos]);
 
   useImperativeHandle(ref, () => ({ reload: () => view.current?.reload() }));
 
   /** Frames inside the page are the page's own business. */
-  function allows({ url, isTopFrame }: { url: string; isTopFrame: boolean }): boolean {
+  function allows({ url, isTopFrame }: { url: string; isTopFrame?: boolean }): boolean {
     if (isTopFrame === false || url === 'about:blank') return true;
-    return (mayLoad?.(url) ?? true) && isWeb(url);
+    const stays = (mayLoad?.(url) ?? true) && isWeb(url) && keepsPdf(url);
+    if (!stays && isWeb(url) && !hasLoaded.current) onOutside?.();
+    return stays;
   }
 
-  function openWindow(address: string) {
-    if (mayLoad?.(address) ?? true) openOutside(address);
+  function openWindow(next: string) {
+    if (mayLoad?.(next) ?? true) openOutside(next);
   }
 
-  if (refused) return null;
+  if (address !== allowed) return null;
   return (
     <WebView<object>
       {...foreignPage}
       ref={view}
-      source={fromWeb ? { uri: source.address } : { html: source.html }}
+      source={'html' in source ? source : { uri: source.address }}
       style={StyleSheet.absoluteFill}
       onShouldStartLoadWithRequest={allows}
       onOpenWindow={({ nativeEvent }) => openWindow(nativeEvent.targetUrl)}
       // The app's own pages come with their texts enlarged: Android would do it once more.
-      textZoom={fromWeb ? undefined : 100}
-      javaScriptEnabled={fromWeb}
-      javaScriptCanOpenWindowsAutomatically={fromWeb}
+      textZoom={'html' in source ? 100 : undefined}
+      javaScriptCanOpenWindowsAutomatically={'address' in source}
       cacheEnabled={false}
       onMessage={({ nativeEvent: { data } }) => data && onMessage?.(data)}
     />

@@ -18,12 +18,16 @@ export interface WebPageHandle {
 }
 
 export interface WebPageProps {
-  /** A page of the web, or the text of one, which then runs no scripts. */
+  /** A page of the web, or the text of one, whose head says what it may run. */
   source: { address: string } | { html: string };
   /** Asked before each load; on false the caller may open the address elsewhere. */
   mayLoad?: (address: string) => boolean;
   /** The page holds a video call: its own site, and no other, may use camera and microphone. */
   holdsCall?: boolean;
+  /** The page takes photos: an Android's file fields offer the camera only to who has allowed it. */
+  takesPhotos?: boolean;
+  /** There is nothing to show here: the address went to another app, if to any. */
+  onOutside?: () => void;
   onLoaded?: () => void;
   /** What the page itself sends to the app: texts, never empty. */
   onMessage?: (text: string) => void;
@@ -46,6 +50,7 @@ export function WebPage({
   source,
   mayLoad,
   holdsCall,
+  onOutside,
   onLoaded,
   onMessage,
   onError,
@@ -64,7 +69,8 @@ export function WebPage({
   });
   const finish = useEffectEvent((allowed: boolean) => {
     setShown(allowed ? { address, html, visit } : undefined);
-    if (allowed && !inBrowser) onLoaded?.();
+    if (!allowed) onOutside?.();
+    else if (!inBrowser) onLoaded?.();
   });
   const fail = useEffectEvent((error: PhoneError) => {
     setShown(undefined);
@@ -109,7 +115,7 @@ export function WebPage({
       title="Página"
       src={shown.address}
       srcDoc={shown.html}
-      {...(shown.address ? (holdsCall ? CALL : SITE) : TEXT)}
+      {...(holdsCall ? CALL : SITE)}
       referrerPolicy="no-referrer"
       onLoad={() => onLoaded?.()}
       style={FILLING}
@@ -129,8 +135,7 @@ function listenToFrame(
   return () => window.removeEventListener('message', onMessage);
 }
 
-const TEXT = { sandbox: 'allow-popups', allow: 'autoplay; fullscreen' };
-const SITE = { ...TEXT, sandbox: `${TEXT.sandbox} allow-scripts allow-forms` };
+const SITE = { sandbox: 'allow-popups allow-scripts allow-forms', allow: 'autoplay; fullscreen' };
 /** Browsers give a camera only to a frame that keeps its site's origin. */
 const CALL = {
   sandbox: `${SITE.sandbox} allow-same-origin`,

@@ -1,15 +1,14 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { appEvents } from '@/platform/appEvents';
 import { links } from '@/platform/links';
-import { type Answer, permissions } from '@/platform/permissions';
 import { TextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
 import { colors, space } from '../theme';
 import { Button } from './Button';
 import { CircleButton } from './CircleButton';
 import { Loading } from './Loading';
+import { useRefused } from './useAccess';
 
 export interface CameraPermissionProps {
   children?: ReactNode;
@@ -18,27 +17,16 @@ export interface CameraPermissionProps {
   style?: StyleProp<ViewStyle>;
 }
 
+const CAMERA = ['camera'] as const;
+
 /** Asks for the camera before it shows what needs it. */
 export function CameraPermission({ children, onBack, style }: CameraPermissionProps) {
-  const [answer, setAnswer] = useState<Answer>();
-  const refused = answer === 'denied' || answer === 'blocked';
+  const refused = useRefused(CAMERA);
 
-  useEffect(() => {
-    permissions.request('camera').then(setAnswer, () => {});
-  }, []);
-
-  // Whoever was sent to the settings comes back with another answer.
-  useEffect(() => {
-    if (!refused) return;
-    return appEvents.onState((state) => {
-      if (state === 'active') permissions.check('camera').then(setAnswer, () => {});
-    });
-  }, [refused]);
-
-  if (!answer) return null;
+  if (!refused) return null;
   return (
     <View style={[styles.container, style]}>
-      {refused ? <NotAuthorized onBack={onBack} /> : children}
+      {refused.length > 0 ? <NotAuthorized onBack={onBack} /> : children}
     </View>
   );
 }

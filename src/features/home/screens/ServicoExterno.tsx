@@ -8,6 +8,7 @@ import { WebPage } from '@/platform/webPage';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { Header } from '@/ui/kit/Header';
 import { SiteView } from '@/ui/kit/SiteView';
+import { useClose } from '@/ui/kit/useGoBack';
 import { Page } from '@/ui/styleGuide';
 import { useServicosExternos } from '../grid/servicoExterno';
 
@@ -45,6 +46,7 @@ export function ServicoExterno() {
 /** One visit: the next one has an address of its own. */
 function Site({ url, reload }: { url: string; reload: () => void }) {
   const address = useAddress(url);
+  const close = useClose();
   return (
     <SiteView failure={FAILURE} reload={reload}>
       {(events) =>
@@ -53,6 +55,7 @@ function Site({ url, reload }: { url: string; reload: () => void }) {
             {...events}
             mayLoad={keepsAllButWhatsApp}
             onMessage={openOutside}
+            onOutside={close}
             source={{ address }}
           />
         )

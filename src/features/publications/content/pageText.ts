@@ -27,7 +27,7 @@ function chipOf({ descricaoClassificacao: label, ...colors }: Classificacao) {
 
 /**
  * A whole page around a piece of HTML, in need of nothing but the app's font. Its texts are enlarged
- * by `textScale`.
+ * by `textScale`. It runs no scripts, but the sites do that its links lead to.
  */
 export const pageText = (
   { html, base64HeaderImg, classificacao, textColor }: PageParts,
@@ -36,6 +36,7 @@ export const pageText = (
   `<!DOCTYPE html>
 <html lang="pt-BR">
 <head>
+<meta http-equiv="Content-Security-Policy" content="script-src 'none'">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <meta http-equiv="Content-Type" content="text/html; charset=utf-8">
 <style>

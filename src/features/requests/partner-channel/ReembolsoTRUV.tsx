@@ -30,6 +30,7 @@ export function ReembolsoTRUV() {
         error={error}
         mayLoad={keepsAllButWhatsApp}
         reload={reload}
+        takesPhotos
         title={TITLE}
       />
     );

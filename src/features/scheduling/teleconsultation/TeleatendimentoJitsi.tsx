@@ -6,6 +6,7 @@ import { meetingAddress } from '@/platform/meetingRoom';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { ErrorState } from '@/ui/kit/ErrorState';
 import { SiteView } from '@/ui/kit/SiteView';
+import { CallAccess, OpenCall } from '@/ui/kit/VideoCall';
 
 const UNSAFE = 'Não foi possível abrir a sala da consulta. Ligue para a sua Corvia.';
 
@@ -41,18 +42,23 @@ export function TeleatendimentoJitsi({
   });
   if (!address) return <EmptyState text={UNSAFE} title="Sala indisponível" />;
   return (
-    <SiteView>
-      {(events) => (
-        <Meeting
-          {...events}
-          address={address}
-          onClose={() => {
-            onClose();
-            meeting.current?.close();
-          }}
-          ref={meeting}
-        />
-      )}
-    </SiteView>
+    <CallAccess>
+      <SiteView>
+        {(events) => (
+          <>
+            <OpenCall />
+            <Meeting
+              {...events}
+              address={address}
+              onClose={() => {
+                onClose();
+                meeting.current?.close();
+              }}
+              ref={meeting}
+            />
+          </>
+        )}
+      </SiteView>
+    </CallAccess>
   );
 }

@@ -3,7 +3,7 @@ import { start } from '@/app/start';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { apiClient, setTransport } from '@/core/http';
 import { setCheckin } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { dispatch, getState } from '@/core/store';
 import { followInstructions, waitForPhoto } from '@/features/identity/testFaces';
 import { clock } from '@/platform/clock';
 import {
@@ -13,6 +13,7 @@ import {
   backend,
   currentRoute,
   isAt,
+  open,
   phone,
   press,
   renderApp,
@@ -132,9 +133,11 @@ describe('the way in', () => {
     await enter();
     await passFaceCheck();
     await isAt('AgendaTeleatendimento');
-    expect(opened('meeting.open')).toEqual([
-      expect.stringMatching(/^https:\/\/meet.example\/sala-9#.*displayName="Lia Prado"/),
-    ]);
+    await waitFor(() =>
+      expect(opened('meeting.open')).toEqual([
+        expect.stringMatching(/^https:\/\/meet.example\/sala-9#.*displayName="Lia Prado"/),
+      ]),
+    );
 
     await act(async () => void phone.emit('meeting.onClose'));
     await isAt('AgendaDetails');
@@ -177,5 +180,65 @@ describe('the way in', () => {
     expect(opened('links.open')).toEqual(links);
     expect(toasts()).toHaveLength(complaints);
     expect(currentRoute().name).toBe('AgendaDetails');
+  });
+});
+
+describe('a call', () => {
+  async function enterRoom() {
+    const server = getState().beneficiario.singular?.urlJitsiAberturaApp;
+    const agendamento = { atendimentoId: 'A', linkTeleAtendimentoOnline: `${server}sala` };
+    await open('AgendaMedica', { screen: 'AgendaTeleatendimento', params: { agendamento } });
+  }
+
+  it.each([
+    ['AgendaTeleatendimento', 'meeting.open', enterRoom],
+    ['PsicologiaViva', 'webPage.load', () => open('PsicologiaViva')],
+  ])(
+    'in %s goes on until the member agrees to follow a notification',
+    async (room, call, enter) => {
+      await renderApp('ChatMonitoramento', { as: 'marina' });
+      await press('Diabetes sob controle');
+      await enter();
+      await waitFor(() => expect(phone.calls(call)).toHaveLength(1));
+      expect(phone.calls('keepAwake.start')).toHaveLength(1);
+      const tap = (answer: number) => {
+        phone.answer('alerts.show', answer);
+        const page = 'ZELORA_CHAT_MONITORAMENTO';
+        return act(async () => void phone.emit('push.onOpened', { page, id: '22' }));
+      };
+
+      await tap(1);
+      expect(phone.calls('alerts.show').at(-1)?.args[0]).toMatchObject({
+        title: 'Sair da consulta?',
+      });
+      expect(currentRoute().name).toBe(room);
+      expect(phone.calls('keepAwake.stop')).toEqual([]);
+      await tap(0);
+      await isAt('ChatMonitoramento');
+      expect(phone.calls('keepAwake.stop')).toHaveLength(1);
+    },
+  );
+
+  it('says what a refusal means, and lets in who insists or has thought better of it', async () => {
+    phone.set({ permissions: { camera: 'blocked', microphone: 'blocked' } });
+    await renderApp('PsicologiaViva', { as: 'marina' });
+    await screen.findByText(/não verá nem ouvirá você/);
+    await press('Ir para configurações');
+    expect(phone.calls('links.openSettings')).toHaveLength(1);
+    phone.set({ permissions: { camera: 'granted' } });
+    await away(SECOND);
+    await screen.findByText(/não ouvirá você/);
+    expect(phone.calls('webPage.load')).toEqual([]);
+    await press('Entrar mesmo assim');
+    await waitFor(() => expect(phone.calls('webPage.load')).toHaveLength(1));
+  });
+
+  it('opens by itself for who has allowed both in the settings', async () => {
+    phone.set({ permissions: { microphone: 'blocked' } });
+    await renderApp('PsicologiaViva', { as: 'marina' });
+    await screen.findByText(/não ouvirá você/);
+    phone.set({ permissions: { microphone: 'granted' } });
+    await away(SECOND);
+    await waitFor(() => expect(phone.calls('webPage.load')).toHaveLength(1));
   });
 });
