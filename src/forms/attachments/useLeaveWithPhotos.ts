@@ -1,3 +1,4 @@
+import type { NavigationAction } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useBackPress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
@@ -32,7 +33,8 @@ export function useLeaveWithPhotos(
   const navigation = useNavigation();
   const goBack = useGoBack();
 
-  async function leave() {
+  /** Once the member agrees, `action` goes on, such as that of a tapped notification. */
+  async function leave(action?: NavigationAction) {
     if (!hasPhotos) return goBack();
     const { title, message, confirmLabel } = isBrokenOff ? BROKEN_OFF : NOTHING_SENT;
     const answer = await alerts.show({
@@ -45,10 +47,13 @@ export function useLeaveWithPhotos(
     });
     if (answer !== LEAVE) return;
     onLeave?.();
-    goBack();
+    if (action) navigation.dispatch(action);
+    else goBack();
   }
 
-  useBackPress(leave);
+  const leaveBack = () => leave();
+
+  useBackPress(leaveBack);
   // The draft that the others go with asks for itself.
   useHoldBeneath(hasPhotos && !onLeave, leave, { inView: true });
   // An iPhone's swipe from the edge would pass the question by. The stack around takes it where this
@@ -61,5 +66,5 @@ export function useLeaveWithPhotos(
     letSwipe(false);
     return () => letSwipe(true);
   }, [navigation, hasPhotos]);
-  return leave;
+  return leaveBack;
 }

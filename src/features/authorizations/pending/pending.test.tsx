@@ -141,6 +141,10 @@ it.each([
   await isAt('AutorizacaoPendencia');
   await press('Cancelar');
   await screen.findByLabelText(/^Remover/);
+
+  phone.answer('alerts.show', 1);
+  await act(async () => phone.emit('push.onOpened', { page: 'Home' }));
+  await isAt('Home');
 });
 
 it('asks before photos are left behind, at the arrow and at the back key; no swipe takes them', async () => {
