@@ -4,6 +4,7 @@ import { dispatch, getState, useAppSelector } from '@/core/store';
 import { alerts } from '@/platform/alerts';
 import { appEvents } from '@/platform/appEvents';
 import { type Blame, Boundary } from '@/ui/Boundary';
+import { AboveKeyboard } from '@/ui/kit/AboveKeyboard';
 import { lazyComponent } from '@/ui/lazyComponent';
 
 const Toaster = lazyComponent(() => import('@/ui/kit/Toaster'), 'Toaster');
@@ -14,11 +15,13 @@ export function Toasts() {
   useEffect(() => appEvents.whenIdle(Toaster.preload), []);
 
   return (
-    hasToasts && (
-      <Boundary onFail={alertInstead}>
-        <Toaster />
-      </Boundary>
-    )
+    <AboveKeyboard>
+      {hasToasts && (
+        <Boundary onFail={alertInstead}>
+          <Toaster />
+        </Boundary>
+      )}
+    </AboveKeyboard>
   );
 }
 

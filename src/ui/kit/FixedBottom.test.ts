@@ -1,4 +1,4 @@
-import { toastBottom } from './FixedBottom';
+import { above, toastBottom } from './FixedBottom';
 
 const FOOTER = { height: 50, beneath: 0 };
 const HIGH_BUTTON = { height: 350, beneath: 300 };
@@ -14,4 +14,11 @@ it.each([
   ['above both where they do not', 100, [LOW_BUTTON, FOOTER], 157],
 ])('toasts stand %s', (_, toasts, around, bottom) => {
   expect(toastBottom(toasts, 20, around)).toBe(bottom);
+});
+
+it('toasts over an open keyboard keep clear of what still shows', () => {
+  const onPage = [LOW_BUTTON, HIGH_BUTTON].map((obstacle) => ({ ...obstacle, onScreen: true }));
+  expect(toastBottom(60, 20, above(290, onPage))).toBe(60);
+  expect(toastBottom(60, 20, above(290, [...onPage, FOOTER]))).toBe(60);
+  expect(toastBottom(60, 20, above(400, onPage))).toBe(20);
 });

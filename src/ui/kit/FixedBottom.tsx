@@ -5,12 +5,14 @@ import { useAppSelector } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { createEvent } from '@/platform/event';
 
-/** What toasts keep clear of, measured from the lower edge of the screen. */
+/** What toasts keep clear of, measured from the lower edge of their layer: an open keyboard lifts it. */
 export interface Obstacle {
   /** Up to its top. */
   height: number;
   /** Up to its bottom: a toast may fit beneath what scrolls with its page. */
   beneath: number;
+  /** Measured from the lower edge of the screen, whatever the keyboard covers. */
+  onScreen?: boolean;
 }
 
 const changed = createEvent<[]>();
@@ -38,15 +40,25 @@ export function toastBottom(toasts: number, usual: number, around: Obstacle[]) {
   return bottom || Math.min(usual, ...around.map(({ beneath }) => beneath - toasts));
 }
 
-/** `toastBottom` on the screen in view. */
-export const useToastBottom = (toasts: number, usual: number) =>
-  useSyncExternalStore(changed.on, () => toastBottom(toasts, usual, obstacles));
+/** What stands that far up in the way of toasts. The rest lies under the keyboard. */
+export const above = (lifted: number, around: Obstacle[]) =>
+  around
+    .map((obstacle) =>
+      obstacle.onScreen
+        ? { height: obstacle.height - lifted, beneath: obstacle.beneath - lifted }
+        : obstacle,
+    )
+    .filter(({ height }) => height > 0);
 
-function useStand({ height, beneath }: Obstacle) {
+/** `toastBottom` on the screen in view, in a layer that a keyboard has lifted so far. */
+export const useToastBottom = (toasts: number, usual: number, lifted: number) =>
+  useSyncExternalStore(changed.on, () => toastBottom(toasts, usual, above(lifted, obstacles)));
+
+function useStand({ height, beneath, onScreen }: Obstacle) {
   const isCovered = useIsCovered();
   useEffect(
-    () => (isCovered || !height ? undefined : stand({ height, beneath })),
-    [isCovered, height, beneath],
+    () => (isCovered || !height ? undefined : stand({ height, beneath, onScreen })),
+    [isCovered, height, beneath, onScreen],
   );
 }
 
@@ -77,7 +89,7 @@ function useKeepClear(find: () => View | null | undefined) {
       if (!part) return setPlace(NOWHERE);
       part.measureInWindow((_x, top, _width, own) => {
         const height = Math.max(0, screen - top);
-        setPlace({ height, beneath: height - own });
+        setPlace({ height, beneath: height - own, onScreen: true });
       });
     };
     measure();

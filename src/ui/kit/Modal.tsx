@@ -14,7 +14,6 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  View,
   type ViewStyle,
 } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -25,7 +24,8 @@ import { clock } from '@/platform/clock';
 import { Boundary } from '../Boundary';
 import { createEntries, Entries } from '../entries';
 import { ScrollArea } from '../ScrollArea';
-import { colors, flex, space } from '../theme';
+import { colors, space } from '../theme';
+import { AboveKeyboard } from './AboveKeyboard';
 import { Holds } from './hold';
 import { AlertShield, DialogShield, Shield } from './Shield';
 import { Toaster } from './Toaster';
@@ -181,13 +181,11 @@ export function Modal({
 
 /** The window hides the app's own toasts, so it shows them again, above the keyboard. */
 export const WindowToasts = ({ above }: { above?: number }) => (
-  <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={StyleSheet.absoluteFill}>
-    <View pointerEvents="box-none" style={flex}>
-      <Boundary>
-        <Toaster above={above} overDialog />
-      </Boundary>
-    </View>
-  </KeyboardAvoidingView>
+  <AboveKeyboard>
+    <Boundary>
+      <Toaster above={above} overDialog />
+    </Boundary>
+  </AboveKeyboard>
 );
 
 /** The window takes the back key where it is one of the system's; elsewhere it comes this way. */

@@ -52,12 +52,16 @@ export function Toaster({ overDialog = false, above = 0 }: ToasterProps) {
     : queue;
   const [height, setHeight] = useState(2 * AROUND);
   // Beneath a button they keep a little apart from it.
-  const bottomOfScreen = useToastBottom(height - AROUND + space.s, BOTTOM);
+  const { height: screen } = useWindowDimensions();
+  const [room, setRoom] = useState(screen);
+  const lifted = Math.max(0, screen - room);
+  const bottomOfScreen = useToastBottom(height - AROUND + space.s, BOTTOM, lifted);
   const bottom = overDialog ? above || BOTTOM : bottomOfScreen;
   const isBelowDialog = useIsBelowDialog(overDialog);
 
   return (
     <View
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
       pointerEvents="box-none"
       style={[styles.screen, { paddingTop: top }, isBelowDialog && styles.hidden]}
     >
