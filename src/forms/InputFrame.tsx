@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SmallTextStyleGuide } from '@/ui/styleGuide';
 import { colors, row } from '@/ui/theme';
@@ -22,6 +22,8 @@ export interface InputFrameProps {
   customStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
+  /** The box without its caption. */
+  boxRef?: Ref<View>;
 }
 
 /** Caption and box that all fields share. */
@@ -38,12 +40,14 @@ export function InputFrame({
   customStyle,
   style,
   containerStyle,
+  boxRef,
   children,
 }: InputFrameProps & { children: ReactNode }) {
   return (
     <View style={containerStyle}>
       <Label disabled={disabled} highlight={labelHighlight} isNamed={isNamed} label={label} />
       <View
+        ref={boxRef}
         style={[
           textInputStyle,
           customStyle,

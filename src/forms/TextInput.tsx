@@ -1,17 +1,21 @@
-import { type Ref, useState } from 'react';
+import { type Ref, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   TextInput as NativeTextInput,
   type TextInputProps as NativeTextInputProps,
+  type ReturnKeyTypeOptions,
   StyleSheet,
   View,
 } from 'react-native';
 import { stir } from '@/core/calm';
 import { digitsOf } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
+import { clock } from '@/platform/clock';
+import { device } from '@/platform/device';
 import { Icon } from '@/ui/icons/Icon';
 import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
 import { slopAround } from '@/ui/kit/touchSize';
+import { bringIntoView, ScrollArea } from '@/ui/ScrollArea';
 import { colors, FONT_SIZE_MULTIPLIER } from '@/ui/theme';
 import { InputFrame, type InputFrameProps, inputDisabled, inputStyle } from './InputFrame';
 import { inputProps } from './inputProps';
@@ -29,7 +33,7 @@ import type { TextType } from './textTypes';
 import { useErrorProps } from './useErrorProps';
 
 export interface TextInputProps
-  extends Omit<InputFrameProps, 'lines'>,
+  extends Omit<InputFrameProps, 'boxRef' | 'lines'>,
     Omit<NativeTextInputProps, 'value' | 'onChange' | 'style'> {
   /** The stored value: of a masked field, what was typed without the mask's own characters. */
   value?: string | number;
@@ -99,9 +103,12 @@ export function TextInput({
   const isPassword = type === 'password' || type === 'strong-password';
   const lines = numberOfLines ?? settings.numberOfLines ?? (multiline ? 1 : undefined);
   const isMultiline = lines !== undefined;
+  const isOnIphone = device.os === 'ios';
+  const box = useInView(isFocused && isMultiline && isOnIphone);
 
   return (
     <InputFrame
+      boxRef={box}
       containerStyle={containerStyle}
       customStyle={customStyle}
       disabled={disabled}
@@ -136,8 +143,14 @@ export function TextInput({
         {...rest}
         autoCapitalize={settings.autoCapitalize ?? rest.autoCapitalize}
         autoComplete={autoComplete ?? settings.autoComplete}
-        autoCorrect={settings.autoCorrect ?? rest.autoCorrect}
+        // One line holds a name, a street or a code, which iPhones alone would "correct".
+        autoCorrect={
+          settings.autoCorrect ??
+          rest.autoCorrect ??
+          (isOnIphone && !isMultiline ? false : undefined)
+        }
         editable={editable}
+        inputAccessoryViewButtonLabel={rest.returnKeyType && KEYS[rest.returnKeyType]}
         keyboardType={keyboardType ?? settings.keyboardType}
         // A format ends the text itself, and writes characters that the limit doesn't reckon with.
         maxLength={format === plain ? maxLength : undefined}
@@ -147,8 +160,8 @@ export function TextInput({
           setFocused(false);
           onBlur?.(event);
         }}
-        onChange={({ target }) => {
-          if (type !== 'real') keepCaret(target, (typed) => format.show(format.read(typed)));
+        onChange={(event) => {
+          if (type !== 'real') keepCaret(event, (typed) => format.show(format.read(typed)));
         }}
         onChangeText={(typed) => {
           stir();
@@ -169,6 +182,30 @@ export function TextInput({
 }
 
 export { TextInput as CustomTextInput };
+
+/** Number pads have no return key: iPhones put a button above them, and would name it in English. */
+const KEYS: Partial<Record<ReturnKeyTypeOptions, string>> = {
+  done: 'OK',
+  go: 'Ir',
+  next: 'Próximo',
+  search: 'Buscar',
+  send: 'Enviar',
+};
+
+/** Milliseconds until the keyboard stands, and the page has made room for it. */
+const KEYBOARD_RISES = 300;
+
+/**
+ * Brings a field of several lines above the keyboard. An iPhone scrolls what is around other fields,
+ * but such a one scrolls itself, and the page stays as it is.
+ */
+function useInView(isDue: boolean) {
+  const area = use(ScrollArea);
+  const box = useRef<View>(null);
+  const show = useEffectEvent(() => box.current && area && bringIntoView(box.current, area));
+  useEffect(() => (isDue ? clock.after(KEYBOARD_RISES, () => show()) : undefined), [isDue]);
+  return box;
+}
 
 function formatOf(
   type: TextType,

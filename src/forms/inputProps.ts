@@ -16,7 +16,10 @@ interface InputSettings
   mask?: Mask;
 }
 
-const secret: InputSettings = { autoCapitalize: 'none', autoCorrect: false };
+const exact: InputSettings = { autoCapitalize: 'none', autoCorrect: false };
+
+/** On any other keyboard an iPhone writes curly quotes and dashes while the password is shown. */
+const secret: InputSettings = { ...exact, keyboardType: 'ascii-capable' };
 
 const settings: Partial<Record<TextType | 'date', InputSettings>> = {
   textarea: { numberOfLines: 4 },
@@ -28,7 +31,7 @@ const settings: Partial<Record<TextType | 'date', InputSettings>> = {
   decimal: { keyboardType: 'decimal-pad' },
   // One system's number pad has no comma.
   'decimal-number': { keyboardType: 'decimal-pad' },
-  email: { keyboardType: 'email-address', autoComplete: 'email', ...secret },
+  email: { keyboardType: 'email-address', autoComplete: 'email', ...exact },
   date: { keyboardType: 'number-pad', mask: MASKS.DATE },
   hour: { keyboardType: 'number-pad', mask: MASKS.HOUR, placeholder: 'hh:mm' },
   'mobile-phone': { keyboardType: 'number-pad', mask: MASKS.MOBILE_PHONE, autoComplete: 'tel' },

@@ -1,2 +1,21 @@
-/** Phones keep it by themselves. */
-export function keepCaret() {}
+import type { TextInput, TextInputChangeEvent } from 'react-native';
+import { clock } from '@/platform/clock';
+import { caretIn } from './caret';
+
+/** Both phones send it; the types leave it out. */
+type WithSelection = TextInputChangeEvent['nativeEvent'] & { selection?: { end: number } };
+
+/**
+ * Phones keep the caret as far from the end as it was, which is another place once the mask has
+ * gained or lost a sign behind it.
+ */
+export function keepCaret(event: TextInputChangeEvent, format: (text: string) => string) {
+  const { text, selection }: WithSelection = event.nativeEvent;
+  const place = selection && caretIn(text, selection.end, format);
+  if (place === undefined) return;
+  const field = event.target as unknown as TextInput;
+  // Before the rewritten text is drawn, the phone would take it for outdated.
+  clock.after(0, () => {
+    if (field.isFocused()) field.setSelection(place, place);
+  });
+}
