@@ -45,3 +45,13 @@ test('what was being saved when the app ended is there, and goes as all else doe
   expect(await secureStorage.get('root')).toBeUndefined();
   expect(await secureStorage.keys()).toEqual([]);
 });
+
+test('what a full phone writes only in part leaves the former value', async () => {
+  await secureStorage.set('root', 'former');
+  const { write } = File.prototype;
+  jest.spyOn(File.prototype, 'write').mockImplementationOnce(function (this: File, bytes) {
+    write.call(this, bytes.slice(0, 2));
+  });
+  await expect(secureStorage.set('root', 'a longer one')).rejects.toThrow('No space');
+  expect(await secureStorage.get('root')).toBe('former');
+});

@@ -1,36 +1,11 @@
-import { AESEncryptionKey, aesEncryptAsync } from 'expo-crypto';
+import { aesEncryptAsync } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
-import * as SecureStore from 'expo-secure-store';
 import { fromPhone } from '@/platform/phoneError';
-import { openSealedText } from '@/platform/sealedText.native';
 import { createSecureStorage, type SecureStorage, type Vault } from '@/platform/vault';
-
-/**
- * The phone's own safe takes short values only, so it holds one key. What that key encrypts lies
- * in files: Android's key-value store cannot read back more than 2 MB at a time.
- */
-const KEY = 'vault-key';
-const KEY_OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+import { openFile, presentKey } from '@/platform/vaultKey.native';
+import { writeWhole } from '@/platform/writeWhole.native';
 
 const folder = new Directory(Paths.document, 'vault');
-let key: Promise<AESEncryptionKey> | undefined;
-
-async function loadKey(): Promise<AESEncryptionKey> {
-  folder.create({ intermediates: true, idempotent: true });
-  const kept = await SecureStore.getItemAsync(KEY, KEY_OPTIONS);
-  if (kept) return AESEncryptionKey.import(kept, 'base64');
-  const created = await AESEncryptionKey.generate();
-  await SecureStore.setItemAsync(KEY, await created.encoded('base64'), KEY_OPTIONS);
-  return created;
-}
-
-function currentKey(): Promise<AESEncryptionKey> {
-  key ??= loadKey().catch((error) => {
-    key = undefined;
-    throw error;
-  });
-  return key;
-}
 
 /** File systems treat some characters and capitals alike, digits never. */
 const fileNameOf = (name: string) =>
@@ -59,21 +34,15 @@ async function findFile(name: string) {
 const vault: Vault = {
   async read(name) {
     const file = await findFile(name);
-    // Before anything was written there is no key either, and none is made for that.
-    if (!file) return undefined;
-    const [secret, bytes] = await Promise.all([currentKey(), file.bytes()]);
-    try {
-      return await openSealedText(bytes, secret);
-    } catch {
-      return undefined;
-    }
+    return file && openFile(file);
   },
   async write(name, text) {
-    const sealed = await aesEncryptAsync(new TextEncoder().encode(text), await currentKey());
+    const sealed = await aesEncryptAsync(new TextEncoder().encode(text), await presentKey());
+    folder.create({ intermediates: true, idempotent: true });
     // Before it is written over: a draft that stands alone is the former value.
     await findFile(name);
     // Written aside first, so that a break leaves the former value whole.
-    draftOf(name).write(await sealed.combined());
+    writeWhole(draftOf(name), await sealed.combined());
     await takePlace(name);
   },
   async remove(name) {
