@@ -1,8 +1,9 @@
+import { fetch } from 'expo/fetch';
 import { Directory, File, Paths } from 'expo-file-system';
 import { phone } from '@/platform/phone';
 import { files } from './files.native';
 
-jest.mock('expo/fetch', () => ({}));
+jest.mock('expo/fetch', () => ({ fetch: jest.fn() }));
 
 afterEach(() => phone.reset());
 
@@ -43,4 +44,24 @@ test.each([
   const exists = (uri: string) => new File(uri).exists;
   expect([shared, ...the.left].filter(exists)).toEqual([]);
   expect(the.kept.filter(exists)).toEqual(the.kept);
+});
+
+test('a download on a dead line ends, and leaves nothing should it come after all', async () => {
+  let arrive = (_answer: never) => {};
+  jest.mocked(fetch).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  const download = files.download('https://site.example/a.pdf', 'documents', 'a.pdf');
+  const outcome = expect(download).rejects.toMatchObject({ code: 'timeout' });
+  phone.clock.advance(180_000);
+  await outcome;
+  expect(jest.mocked(fetch).mock.calls[0]?.[1]?.signal?.aborted).toBe(true);
+
+  const bytes = new Uint8Array([1, 2]);
+  const headers = new Headers();
+  arrive({ ok: true, status: 200, headers, bytes: async () => bytes } as never);
+  await new Promise(setImmediate);
+  expect(await files.find('documents', 'a.pdf')).toBeUndefined();
+  expect(await files.download('https://site.example/a.pdf', 'documents', 'a.pdf')).toEqual({
+    status: 200,
+    uri: await files.find('documents', 'a.pdf'),
+  });
 });

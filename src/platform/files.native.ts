@@ -5,6 +5,7 @@ import { fetchWithSecrets } from '@/platform/fetchWithSecrets';
 import { safeName } from '@/platform/fileNames';
 import type { Files, Folder } from '@/platform/files';
 import { fromMember, fromPhone, PhoneError } from '@/platform/phoneError';
+import { writeWhole } from '@/platform/writeWhole.native';
 
 /** No phone copies its cache into a backup, where the member's papers would outlast the sign-out. */
 const directoryOf = (folder: Folder) => new Directory(Paths.cache, folder);
@@ -47,6 +48,9 @@ async function store(folder: Folder, name: string, fill: (part: File) => void | 
 
 let partNumber = 0;
 
+/** On a line that died without the phone's knowing it would never end. */
+const LONGEST_DOWNLOAD = 180_000;
+
 export const files: Files = {
   find: (folder, name) =>
     fromPhone(() => {
@@ -56,7 +60,7 @@ export const files: Files = {
   write: (folder, name, data) =>
     fromPhone(() =>
       store(folder, name, (part) =>
-        'base64' in data ? part.write(data.base64, { encoding: 'base64' }) : part.write(data),
+        'base64' in data ? part.write(data.base64, { encoding: 'base64' }) : writeWhole(part, data),
       ),
     ),
   copy: (uri, folder, name) =>
@@ -68,16 +72,26 @@ export const files: Files = {
       if (!file.exists) throw new PhoneError('failed', 'No such file');
       return file.size;
     }),
-  download: (address, folder, name, headers = {}) =>
-    fromMember(async () => {
-      const response = await fetchWithSecrets(fetch, address, headers);
+  async download(address, folder, name, headers = {}) {
+    const line = new AbortController();
+    const { signal } = line;
+    const ask: typeof fetch = (target, how) => fetch(target, { ...how, signal });
+    const bring = async () => {
+      const response = await fetchWithSecrets(ask, address, headers);
       if (!response.ok) return { status: response.status };
       const bytes = await response.bytes();
+      // Nobody would know of a file that comes after all.
+      if (signal.aborted) throw new PhoneError('timeout');
       return {
         status: response.status,
-        uri: await store(folder, name, (part) => part.write(bytes)),
+        uri: await store(folder, name, (part) => writeWhole(part, bytes)),
       };
-    }),
+    };
+    return fromPhone(bring, LONGEST_DOWNLOAD).catch((error) => {
+      line.abort();
+      throw error;
+    });
+  },
   remove: (uri) =>
     fromPhone(() => {
       const file = new File(uri);
