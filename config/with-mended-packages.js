@@ -109,6 +109,16 @@ const MENDS = [
     playerViewController.endAppearanceTransition()`,
     ),
   },
+  // Android keeps photos of the front camera as in a mirror, unlike an iPhone. The setting against it
+  // would turn the live picture as well.
+  {
+    file: path.join(
+      folderOf('react-native-vision-camera'),
+      'android/src/main/java/com/margelo/nitro/camera/hybrids/outputs/HybridPhotoOutput.kt',
+    ),
+    text: 'this.isReversedHorizontal = isMirrored',
+    mended: 'this.isReversedHorizontal = false',
+  },
   // Facebook's own library no longer hands these two calls to Swift.
   {
     file: FACEBOOK,
