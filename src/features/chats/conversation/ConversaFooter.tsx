@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, TextInput, type TextStyle, View } from 'react-native';
 import { stir } from '@/core/calm';
 import { usePress } from '@/core/hooks';
@@ -6,6 +6,8 @@ import { failure, success } from '@/core/http';
 import { useSingular } from '@/core/slices';
 import { getPicture, type PickedFile } from '@/forms/attachments/getPicture';
 import { appEvents } from '@/platform/appEvents';
+import { clock } from '@/platform/clock';
+import { device } from '@/platform/device';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
@@ -80,6 +82,16 @@ export function ConversaFooter({
     onSendMessage(text);
   }
 
+  const [isCorrecting, setCorrecting] = useState(false);
+  const sendCorrected = useEffectEvent(() => {
+    setCorrecting(false);
+    send();
+  });
+  useEffect(
+    () => (isCorrecting ? clock.after(CORRECTION, () => sendCorrected()) : undefined),
+    [isCorrecting],
+  );
+
   return (
     <View style={styles.bar}>
       <Touchable
@@ -120,7 +132,7 @@ export function ConversaFooter({
         accessibilityState={{ disabled }}
         disabled={disabled}
         hitSlop={SLOP}
-        onPress={send}
+        onPress={device.os === 'ios' ? () => setCorrecting(true) : send}
         style={[styles.send, disabled && styles.disabled]}
       >
         <svgIcons.Send
@@ -132,6 +144,12 @@ export function ConversaFooter({
     </View>
   );
 }
+
+/**
+ * Milliseconds in which an iPhone tells how it has corrected the last word, which it does at the press.
+ * Told later, the corrected text would stand in the emptied field, to be sent once more.
+ */
+const CORRECTION = 50;
 
 const SLOP = 16;
 const CONTROL = 40;

@@ -10,12 +10,15 @@ import {
   renderApp,
   screen,
   toasts,
+  type,
   waitFor,
 } from '@/testing';
 import { ConversaFooter, type ConversaFooterProps } from './ConversaFooter';
 import { htmlOf } from './linked';
 import { Mensagem } from './Mensagem';
 import type { MensagemData } from './records';
+
+const FIELD = 'Envie sua mensagem';
 
 const link = (address: string, text = address) => `<a href="${address}">${text}</a>`;
 
@@ -160,4 +163,22 @@ describe('the bar to write in', () => {
     await waitFor(() => expect(toasts()).toEqual(['Formato do anexo (jpg) inválido']));
     expect(screen.getByPlaceholderText('Envie sua mensagem')).toBeVisible();
   });
+});
+
+it('a message goes out as an iPhone corrects it at the press, and once', async () => {
+  phone.os = 'ios';
+  const onSendMessage = jest.fn();
+  await renderApp(<ConversaFooter onSendFile={jest.fn()} onSendMessage={onSendMessage} />, {
+    as: 'marina',
+  });
+  phone.clock.pause();
+  await type(FIELD, 'Ainda nao');
+  await press('Enviar');
+  await press('Enviar');
+  await type(FIELD, 'Ainda não');
+  await advance(50);
+  expect(screen.getByLabelText(FIELD).props.value).toBe('');
+  await press('Enviar');
+  await advance(50);
+  expect(onSendMessage.mock.calls).toEqual([['Ainda não']]);
 });
