@@ -390,6 +390,15 @@ describe('procedures', () => {
     expect(screen.queryByText('Confirmar')).toBeNull();
   });
 
+  it('looks a short code up once the back key has hidden the keyboard', async () => {
+    await open('FormProcedimentos', dados);
+    await press('Cadastrar');
+    await type('Código', '9999');
+    expect(asked('/evento/')).toEqual([]);
+    await act(async () => phone.emit('appEvents.onKeyboard', false, 0));
+    await see(/^Procedimento não encontrado/);
+  });
+
   it('asks again for a code whose lookup broke off', async () => {
     await open('FormProcedimentos', dados);
     const path = `/autorizacao/app/v1/solicitacoes/${CARTAO.numero}/0100/evento/40302040`;

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { digitsOf } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
+import { appEvents } from '@/platform/appEvents';
 import { useSolicitacao } from '../draft';
 import { getProcedimento } from '../services';
 
@@ -33,10 +34,18 @@ export function useCodeLookup(isOpen: boolean) {
   const lookup = useLoad(lookUp, code && [cartao?.numero, singular?.codigoSingular, code]);
   useEffect(() => (code ? () => running.current?.abort() : undefined), [code]);
 
+  const leave = () => setField((before) => ({ ...before, isLeft: true }));
+  // Android's back key hides the keyboard alone, and the field keeps its focus.
+  const onKeyboard = useEffectEvent((isShown: boolean) => isShown || leave());
+  useEffect(
+    () => (isOpen ? appEvents.onKeyboard((isShown) => onKeyboard(isShown)) : undefined),
+    [isOpen],
+  );
+
   return {
     lookup,
     isUntouched: field.code === undefined,
     type: (typed: string) => setField({ isOpen, code: typed }),
-    leave: () => setField((before) => ({ ...before, isLeft: true })),
+    leave,
   };
 }
