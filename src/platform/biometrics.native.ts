@@ -28,13 +28,31 @@ async function ask({ title, cancel }: Prompt): Promise<Check> {
 
 const KEY = 'biometric-key';
 
-const keyOptions = ({ title }: Prompt) => ({
-  // Of its own: when a new finger voids the key, Android drops everything under this name.
-  keychainService: 'biometrics',
+/**
+ * Safes of their own: when a new finger voids the key, Android drops everything under this name.
+ * After an update of the system some Androids refuse what one holds: then the next one is taken.
+ */
+const SAFES = ['biometrics', 'biometrics-2', 'biometrics-3'] as const;
+
+const keyOptions = ({ title }: Prompt, safe: string = SAFES[0]) => ({
+  keychainService: safe,
   keychainAccessible: SecureStore.WHEN_PASSCODE_SET_THIS_DEVICE_ONLY,
   requireAuthentication: true,
   authenticationPrompt: title,
 });
+
+/** Puts the key into the first safe that takes it, and says which. */
+async function putAway(key: string, prompt: Prompt, [safe, ...others]: readonly string[] = SAFES) {
+  try {
+    await SecureStore.setItemAsync(KEY, key, keyOptions(prompt, safe));
+    return safe;
+  } catch (error) {
+    // What the member or the sensor has said is an answer.
+    const isAnswer = /Could not Authenticate/.test((error as Error).message);
+    if (isAnswer || device.os === 'ios' || others.length === 0) throw error;
+    return putAway(key, prompt, others);
+  }
+}
 
 async function seal(secret: string, prompt: Prompt): Promise<Checked> {
   // Android asks whenever a key is put away; iPhones only when it replaces another.
@@ -44,17 +62,19 @@ async function seal(secret: string, prompt: Prompt): Promise<Checked> {
     await SecureStore.deleteItemAsync(KEY, keyOptions(prompt));
   }
   const key = await AESEncryptionKey.generate();
-  await SecureStore.setItemAsync(KEY, await key.encoded('base64'), keyOptions(prompt));
+  const safe = await putAway(await key.encoded('base64'), prompt);
   const sealed = await aesEncryptAsync(new TextEncoder().encode(secret), key);
-  return { check: 'passed', text: await sealed.combined('base64') };
+  return { check: 'passed', text: `${await sealed.combined('base64')}:${safe}` };
 }
 
+/** Earlier versions knew one safe, and named none. */
 async function unseal(sealed: string, prompt: Prompt): Promise<Checked> {
-  const kept = await SecureStore.getItemAsync(KEY, keyOptions(prompt));
+  const [text = '', safe] = sealed.split(':');
+  const kept = await SecureStore.getItemAsync(KEY, keyOptions(prompt, safe));
   if (!kept) return { check: 'outdated' };
   try {
     const key = await AESEncryptionKey.import(kept, 'base64');
-    const bytes = Uint8Array.from(atob(sealed), (character) => character.charCodeAt(0));
+    const bytes = Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
     return { check: 'passed', text: await openSealedText(bytes, key) };
   } catch {
     return { check: 'outdated' };
