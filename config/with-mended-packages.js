@@ -58,6 +58,16 @@ const MENDS = [
         }`,
     ),
   },
+  // A page's file field that asks for a new photo opens nothing on Android, and never again, while the
+  // app has no camera: then it offers the files there are.
+  {
+    file: path.join(
+      ANDROID_WEB_VIEW,
+      'main/java/com/reactnativecommunity/webview/RNCWebViewModuleImpl.java',
+    ),
+    text: 'if (isCaptureEnabled) {',
+    mended: 'if (isCaptureEnabled && photoIntent != null) {',
+  },
   // Android's map puts a new marker in the place of another and forgets all of them while a page lies
   // over it, so React Native finds the wrong one to take away, or none, and old ones stay for good.
   {
