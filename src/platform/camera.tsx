@@ -20,7 +20,10 @@ export interface CameraProps {
 const SCAN_EVERY = 200;
 const SCANNED_SIZE = 800;
 
-/** Fills its parent. */
+/**
+ * Fills its parent. To be drawn only while its screen is in view: on Android each camera cuts off all
+ * others, and those that stay drawn remain dead.
+ */
 export function Camera({ active, onCode, ...props }: CameraProps): ReactNode {
   const tell = useEffectEvent((text: string) => onCode?.(text));
   useEffect(() => (active ? listen('camera.onCode', tell) : undefined), [active]);

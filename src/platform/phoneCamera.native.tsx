@@ -11,7 +11,12 @@ import { usePhoneCamera } from '@/platform/usePhoneCamera.native';
 const QR_CODES: TargetBarcodeFormat[] = ['qr-code'];
 
 export function PhoneCamera({ facing, active, onCode, onMissing, ref }: CameraProps): ReactNode {
-  const { device, camera, shots, events } = usePhoneCamera({ facing, active, onMissing, ref });
+  const { device, isActive, camera, shots, events } = usePhoneCamera({
+    facing,
+    active,
+    onMissing,
+    ref,
+  });
   const codes = useBarcodeScannerOutput({
     barcodeFormats: QR_CODES,
     onBarcodeScanned: ([code]) => code?.rawValue && onCode?.(code.rawValue),
@@ -25,7 +30,7 @@ export function PhoneCamera({ facing, active, onCode, onMissing, ref }: CameraPr
       ref={camera}
       style={StyleSheet.absoluteFill}
       device={device}
-      isActive={active}
+      isActive={isActive}
       {...events}
       outputs={onCode ? [shots, codes] : [shots]}
     />

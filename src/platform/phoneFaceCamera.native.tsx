@@ -5,7 +5,11 @@ import type { Face, FaceCameraProps } from '@/platform/faceCamera';
 import { usePhoneCamera } from '@/platform/usePhoneCamera.native';
 
 export function PhoneFaceCamera({ active, onFace, ref }: FaceCameraProps): ReactNode {
-  const { device, camera, shots, events } = usePhoneCamera({ facing: 'front', active, ref });
+  const { device, isActive, camera, shots, events } = usePhoneCamera({
+    facing: 'front',
+    active,
+    ref,
+  });
   // The detector starts anew whenever its view is drawn, and would spoil a shot on its way: hence
   // the view gets one listener for good.
   const listener = useRef(onFace);
@@ -19,7 +23,9 @@ export function PhoneFaceCamera({ active, onFace, ref }: FaceCameraProps): React
       ref={camera}
       style={StyleSheet.absoluteFill}
       device={device}
-      isActive={active}
+      isActive={isActive}
+      // Turned by gravity, the face of who lies on their side would lie too, and not be found.
+      orientationSource="interface"
       {...events}
       outputs={[shots]}
       autoMode

@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { CameraHandle } from '@/platform/camera';
 import { images } from '@/platform/images';
@@ -36,4 +36,17 @@ test('an iPhone takes no photo before its camera runs, nor while that turns', as
 
   result.current.events.onStopped();
   expect(await take()).toBeUndefined();
+});
+
+test.each([
+  ['an Android’s camera rests', 'android', [true, false, true]],
+  ['an iPhone’s camera is stopped by the system', 'ios', [true, true, true]],
+] as const)('behind other apps %s', (_, os, expected) => {
+  phone.os = os;
+  const { result } = renderHook(() => usePhoneCamera({ facing: 'front', active: true }));
+  const actives = (['inactive', 'background', 'active'] as const).map((state) => {
+    act(() => phone.emit('appEvents.onState', state));
+    return result.current.isActive;
+  });
+  expect(actives).toEqual(expected);
 });

@@ -1,4 +1,10 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useSyncExternalStore,
+} from 'react';
 import {
   type CameraRef,
   CommonResolutions,
@@ -7,10 +13,14 @@ import {
   usePhotoOutput,
   VisionCamera,
 } from 'react-native-vision-camera';
+import { appEvents } from '@/platform/appEvents';
 import type { CameraProps } from '@/platform/camera';
 import { device as phone } from '@/platform/device';
 import { fromPhone } from '@/platform/phoneError';
 import { uprightCopy } from '@/platform/uprightCopy.native';
+
+/** Behind other apps an iPhone stops the camera itself; on Android it would go on watching. */
+const isToRest = () => phone.os === 'android' && appEvents.state() === 'background';
 
 /** The camera of one side, its shots, and the handle that screens hold. */
 export function usePhoneCamera({ facing, active, onMissing, ref }: Omit<CameraProps, 'onCode'>) {
@@ -18,6 +28,7 @@ export function usePhoneCamera({ facing, active, onMissing, ref }: Omit<CameraPr
   const camera = useRef<CameraRef>(null);
   /** Which of the phone's cameras runs; for a moment after a turn it is still the other one. */
   const running = useRef<typeof device>(undefined);
+  const isActive = !useSyncExternalStore(appEvents.onState, isToRest) && active;
   const shots = usePhotoOutput({
     targetResolution: CommonResolutions.FHD_4_3,
     containerFormat: 'jpeg',
@@ -33,7 +44,7 @@ export function usePhoneCamera({ facing, active, onMissing, ref }: Omit<CameraPr
   useImperativeHandle(ref, () => ({
     take: ({ silent = false } = {}) =>
       fromPhone(async () => {
-        if (!active || !device) return undefined;
+        if (!isActive || !device) return undefined;
         // A shot before it runs only fails on Android, but ends the app on an iPhone.
         if (phone.os === 'ios' && running.current !== device) return undefined;
         const { filePath } = await shots.capturePhotoToFile({ enableShutterSound: !silent }, {});
@@ -54,5 +65,5 @@ export function usePhoneCamera({ facing, active, onMissing, ref }: Omit<CameraPr
     },
   };
 
-  return { device, camera, shots, events };
+  return { device, isActive, camera, shots, events };
 }

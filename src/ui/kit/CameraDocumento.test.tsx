@@ -1,4 +1,4 @@
-import { phone, press, renderApp, screen, waitFor } from '@/testing';
+import { back, open, phone, press, renderApp, screen, waitFor } from '@/testing';
 import { CameraDocumento } from './CameraDocumento';
 
 const photo = { uri: 'file:///foto.jpg', name: 'foto.jpg', type: 'image/jpeg' };
@@ -33,4 +33,14 @@ it('is there for another shot when the photo could not be cut', async () => {
   await waitFor(() => expect(phone.calls('images.crop')).toHaveLength(1));
   await waitFor(() => expect(shutter()).toBeEnabled());
   expect(onPicture).not.toHaveBeenCalled();
+});
+
+it('opens its camera anew after another screen, which may have had one', async () => {
+  const opened = () => phone.calls('camera.open').length;
+  await renderApp(<CameraDocumento onPicture={() => {}} />, { routes: ['Perfil'] });
+  await waitFor(() => expect(shutter()).toBeEnabled());
+  expect(opened()).toBe(1);
+  await open('Perfil');
+  await back();
+  await waitFor(() => expect(opened()).toBe(2));
 });

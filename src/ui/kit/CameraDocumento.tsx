@@ -76,12 +76,9 @@ export function CameraDocumento({ onPicture, ref }: CameraDocumentoProps) {
   return (
     <View style={styles.whole}>
       <Pressable accessible={false} onPressIn={focus} style={[styles.window, window]}>
-        <Camera
-          ref={camera}
-          active={ready && focused}
-          facing="back"
-          onMissing={() => setMissing(true)}
-        />
+        {focused && (
+          <Camera ref={camera} active={ready} facing="back" onMissing={() => setMissing(true)} />
+        )}
         <svgIcons.FrameDocumento {...window} style={styles.frame} />
       </Pressable>
       <View style={styles.controls}>

@@ -111,7 +111,7 @@ export function FaceScan({ onScan, ref }: FaceScanProps) {
         <Title text={examined ? VALIDATING : titleOf(scan)} />
       </View>
       <View style={[styles.view, { width, height: width - 1 }]}>
-        <FaceCamera active={isOn && isFocused} onFace={see} ref={camera} />
+        {isFocused && <FaceCamera active={isOn} onFace={see} ref={camera} />}
         {photo && <Image accessible={false} source={{ uri: photo.uri }} style={styles.photo} />}
         {DEBUG && <FaceDebug face={seen} />}
         {isOn && isDone && !examined && <Countdown onFinish={shoot} />}
