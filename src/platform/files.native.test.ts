@@ -65,3 +65,11 @@ test('a download on a dead line ends, and leaves nothing should it come after al
     uri: await files.find('documents', 'a.pdf'),
   });
 });
+
+test('a file that has gone fails before it is sent', async () => {
+  const uri = await files.write('temporary', 'guia.jpg', new Uint8Array([1]));
+  const guia = { uri, name: 'guia.jpg', type: 'image/jpeg' };
+  expect(await files.forUpload(guia)).toEqual(guia);
+  await files.remove(uri);
+  await expect(files.forUpload(guia)).rejects.toMatchObject({ code: 'failed' });
+});

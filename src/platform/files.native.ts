@@ -108,5 +108,9 @@ export const files: Files = {
       // Android itself asks with which app, in its own language; the library would in English.
       await viewer.open(uri);
     }),
-  forUpload: async (file) => file,
+  async forUpload(file) {
+    // An iPhone never answers a request with a file that has gone.
+    await files.size(file.uri);
+    return file;
+  },
 };

@@ -60,17 +60,19 @@ async function openGallery(): Promise<Answer<Photo>> {
   }
 }
 
+/** The back end takes no such picture, which may be a photo that an iPhone has put among its files. */
+const OTHER_PICTURE = /^image\/(?!jpe?g$|png$)/;
+
 export const pickers: Pickers = {
   takePhoto: () => pick<Photo>(() => launchCameraAsync({ mediaTypes: 'images' }), readPhoto),
   choosePhoto: () => pick(openGallery, readPhoto),
   chooseFile: (kinds) =>
     pick(
       () => getDocumentAsync({ type: kinds.map((kind) => KIND_TYPES[kind]) }),
-      async ({ uri, name, mimeType, size }) => ({
-        uri,
-        name,
-        type: mimeType ?? typeOf(name),
-        size: size ?? (await files.size(uri)),
-      }),
+      async ({ uri, name, mimeType, size }) => {
+        const type = mimeType ?? typeOf(name);
+        if (OTHER_PICTURE.test(type)) return readPhoto({ uri, fileName: name });
+        return { uri, name, type, size: size ?? (await files.size(uri)) };
+      },
     ),
 };
