@@ -22,9 +22,17 @@ function logRoute() {
   analytics.screen(name);
 }
 
+/** Android may draw the app anew, as after a change of the text size, before the former one has gone. */
+function holdNavigator(navigator: typeof topLevelNavigationRef.current) {
+  topLevelNavigationRef.current = navigator;
+  return () => {
+    if (topLevelNavigationRef.current === navigator) topLevelNavigationRef.current = null;
+  };
+}
+
 export function AppNavigation({ children }: { children?: ReactNode }) {
   return (
-    <NavigationContainer onReady={logRoute} onStateChange={logRoute} ref={topLevelNavigationRef}>
+    <NavigationContainer onReady={logRoute} onStateChange={logRoute} ref={holdNavigator}>
       {children ?? <MainStack />}
       <Toasts />
       <AlertShield />

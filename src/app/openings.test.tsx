@@ -107,3 +107,11 @@ it('draws nothing anew for a record that is as it was, and says nothing without 
   await away(0);
   await waitFor(() => expect(asked()).toBe(3));
 });
+
+it('still knows where it is once Android has drawn it anew, as for larger texts', async () => {
+  await renderApp();
+  const former = screen.unmountAsync;
+  await renderApp();
+  await former();
+  expect(currentRoute().name).toBe('Login');
+});

@@ -1,8 +1,8 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { tell } from '@/platform/event';
 import type { Links } from '@/platform/links';
 import { fromMember, fromPhone, PhoneError } from '@/platform/phoneError';
-import { allowedAddress, isAllowed } from '@/platform/schemes';
+import { allowedAddress, isAllowed, schemeOf } from '@/platform/schemes';
 
 export const links: Links = {
   canOpen: (address, allowed = 'web') =>
@@ -14,7 +14,10 @@ export const links: Links = {
       const known = await address;
       if (known === undefined) return;
       const target = allowedAddress(known, allowed);
-      await Linking.openURL(target).catch(() => {
+      await Linking.openURL(target).catch(async () => {
+        // An iPhone asks before it calls, and "Cancelar" may come back as a failure.
+        const mayHaveCancelled = Platform.OS === 'ios' && schemeOf(target) === 'tel';
+        if (mayHaveCancelled && (await Linking.canOpenURL(target))) return;
         throw new PhoneError('unavailable');
       });
     }),
