@@ -14,8 +14,45 @@ const ANDROID_WEB_VIEW = path.join(folderOf('react-native-webview'), 'android/sr
 const MAPS = folderOf('react-native-maps');
 const ANDROID_MAP = path.join(MAPS, 'android/src/main/java/com/rnmaps/maps/MapView.java');
 
+const DOCUMENT_PICKER = folderOf('expo-document-picker');
+const ANDROID_DOCUMENTS = path.join(
+  DOCUMENT_PICKER,
+  'android/src/main/java/expo/modules/documentpicker/DocumentPickerModule.kt',
+);
+const ANDROID_FETCH = path.join(
+  folderOf('expo'),
+  'android/src/main/java/expo/modules/fetch/ExpoFetchModule.kt',
+);
+
+const HEALTH_TYPES = path.join(
+  folderOf('@react-native-healthkit/core'),
+  'ios/TypeIdentifiers.swift',
+);
+
 /** Puts code right after a text of a file. */
 const after = (text, code) => ({ text, mended: text + code });
+
+/** Finds what lies in front on an iPhone by the app's scene: the old way may find nothing there. */
+const inScene = (name, found) => ({
+  text: `guard let ${name} = ${found}?.utilities?.currentViewController() else {`,
+  mended: `var inFront = SceneGeometry.keyWindow()?.rootViewController
+    while let next = inFront?.presentedViewController, !next.isBeingDismissed {
+      inFront = next
+    }
+    guard let ${name} = inFront else {`,
+});
+
+/** What reads a whole answer on Android, and would take the half of one for it. */
+const whole = (read) => ({
+  text: `waitForStates(listOf(ResponseState.BODY_COMPLETED)) {
+          ${read}`,
+  mended: `waitForStates(listOf(ResponseState.BODY_COMPLETED)) {
+          response.error?.let {
+            promise.reject(it.toCodedException())
+            return@waitForStates
+          }
+          ${read}`,
+});
 
 const MENDS = [
   // On Android the web view ignores `mediaCapturePermissionGrantType` and gives every page the
@@ -103,6 +140,69 @@ const MENDS = [
     mended:
       'insertObject:(UIView *)subview atIndex:MIN((NSUInteger)atIndex, _reactSubviews.count)]',
   },
+  // Nothing opens where no window is found, and the sign-in by Apple ends the app.
+  {
+    file: path.join(folderOf('expo-image-picker'), 'ios/ImagePickerModule.swift'),
+    ...inScene('currentViewController', 'self.appContext'),
+  },
+  {
+    file: path.join(DOCUMENT_PICKER, 'ios/DocumentPickerModule.swift'),
+    ...inScene('currentVc', 'appContext'),
+  },
+  {
+    file: path.join(folderOf('expo-apple-authentication'), 'ios/AppleAuthenticationRequest.swift'),
+    text: 'guard let window = UIApplication.shared.keyWindow else {',
+    mended: 'guard let window = SceneGeometry.keyWindow() else {',
+  },
+  // The store refuses an app that names clinical records and doesn't read them.
+  {
+    file: HEALTH_TYPES,
+    text: '= "HKClinicalTypeIdentifier"',
+    mended: '= "none"',
+  },
+  {
+    file: HEALTH_TYPES,
+    text: `(clinicalTypeIdentifierPrefix) {
+    return HKObjectType.clinicalType(forIdentifier: HKClinicalTypeIdentifier(rawValue: identifier))`,
+    mended: `(clinicalTypeIdentifierPrefix) {
+    return nil`,
+  },
+  // Android forgets that the line broke in the middle of an answer.
+  { file: ANDROID_FETCH, ...whole('val data = response.sink.finalize(directBuffer = true)') },
+  {
+    file: ANDROID_FETCH,
+    ...whole('val data = response.sink.finalize(directBuffer = false).array()'),
+  },
+  // Android's window stands still while a document is copied, which may first have to come from a
+  // cloud. What is copied answers its own press alone, for another may follow meanwhile.
+  {
+    file: ANDROID_DOCUMENTS,
+    text: `try {
+          if (intent?.clipData != null) {
+            handleMultipleSelection(intent)
+          } else {
+            handleSingleSelection(intent)
+          }
+        } catch (e: Exception) {
+          promise.reject(e.toCodedException())
+        }`,
+    mended: `kotlin.concurrent.thread {
+          try {
+            if (intent?.clipData != null) {
+              handleMultipleSelection(intent, promise)
+            } else {
+              handleSingleSelection(intent, promise)
+            }
+          } catch (e: Exception) {
+            promise.reject(e.toCodedException())
+          }
+        }`,
+  },
+  ...['handleSingleSelection', 'handleMultipleSelection'].map((name) => ({
+    file: ANDROID_DOCUMENTS,
+    text: `fun ${name}(intent: Intent?)`,
+    mended: `fun ${name}(intent: Intent?, pendingPromise: Promise?)`,
+  })),
   // iOS 27.1 ends the app at this question, which only live photos need.
   {
     file: path.join(folderOf('expo-image-picker'), 'ios/MediaHandler.swift'),
@@ -175,4 +275,8 @@ const beforeBuild = (platform) => (config) =>
     },
   ]);
 
-module.exports = (config) => beforeBuild('ios')(beforeBuild('android')(config));
+const withMendedPackages = (config) => beforeBuild('ios')(beforeBuild('android')(config));
+
+withMendedPackages.files = MENDS.map(({ file }) => file);
+
+module.exports = withMendedPackages;
