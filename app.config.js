@@ -130,6 +130,8 @@ module.exports = {
     './config/with-memory-cache',
     './config/with-build-memory',
     './config/with-splash-exit',
+    './config/with-latest-link',
+    './config/with-fresh-lines',
     './config/with-whole-texts',
     [
       'onesignal-expo-plugin',
@@ -235,7 +237,10 @@ module.exports = {
       },
     ],
     ['react-native-maps', { androidGoogleMapsApiKey: ANDROID_MAPS_KEY }],
-    // Androids tell which of these files some other app can show.
-    ['react-native-file-viewer-turbo', { mimeTypes: ['application/pdf', 'image/*', 'video/*'] }],
+    // Androids tell which of these files some other app can open.
+    [
+      'react-native-file-viewer-turbo',
+      { mimeTypes: ['application/pdf', 'image/*', 'video/*', 'audio/*'] },
+    ],
   ],
 };

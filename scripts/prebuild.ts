@@ -1,5 +1,14 @@
-import { copyFileSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import {
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+} from 'node:fs';
 import path from 'node:path';
+import mended from '../config/with-mended-packages';
 import { ended, Fault, ROOT, start, startExpo } from './run';
 
 const FOLDER = path.join(ROOT, 'dist/prebuild');
@@ -99,6 +108,16 @@ const RULES: { rule: string; file: string; has?: RegExp; lacks?: RegExp }[] = [
     has: /onRestart\(\) \{[^}]*setOnExitAnimationListener/,
   },
   {
+    rule: 'A tapped link opens its page, and no old one comes back.',
+    file: ACTIVITY,
+    has: /onNewIntent\(intent: Intent\) \{\s+setIntent\(intent\)[\s\S]*intent = Intent\(Intent\.ACTION_MAIN\)[\s\S]*super\.onCreate/,
+  },
+  {
+    rule: 'Android sends a change once, and never on a line that may be dead.',
+    file: 'android/app/src/main/java/br/example/corvia/MainApplication.kt',
+    has: /FreshLines\.use\(\)\s+loadReactNative\(/,
+  },
+  {
     rule: 'No text loses its last word.',
     file: 'android/app/src/main/res/values/styles.xml',
     has: /"AppTheme"[\s\S]*textViewStyle">@style\/WholeText<[\s\S]*"WholeText"[^>]*>\s*<item name="android:useBoundsForWidth">false/,
@@ -137,6 +156,18 @@ const RULES: { rule: string; file: string; has?: RegExp; lacks?: RegExp }[] = [
   },
 ];
 
+/** Mended packages that the phones' builds would take as their makers have built them. */
+function builtUnmended() {
+  const { expo } = JSON.parse(readFileSync(path.join(ROOT, 'package.json'), 'utf8'));
+  const READY = { android: 'local-maven-repo', ios: 'prebuilds' };
+  return mended.files.filter((file) => {
+    const [folder, name, platform] = /^.+node_modules\/(.+?)\/(android|ios)(?=\/)/.exec(file) ?? [];
+    if (!folder || (platform !== 'android' && platform !== 'ios')) return false;
+    const isReady = existsSync(path.join(folder, '..', READY[platform]));
+    return isReady && !expo.autolinking[platform].buildFromSource.includes(name);
+  });
+}
+
 /** What Android's build finds of native code; nothing but the running app would miss the rest. */
 async function linkedModules() {
   let found = '';
@@ -158,6 +189,10 @@ export async function checkPhoneProjects(output: (text: string) => void) {
     return (has && !has.test(text)) || lacks?.test(text);
   });
   if (broken.length) throw new Fault(broken.map(({ rule, file }) => `${file}: ${rule}`).join('\n'));
+  const unmended = builtUnmended();
+  if (unmended.length) {
+    throw new Fault(`package.json: autolinking must build from source ${unmended.join(', ')}`);
+  }
   if (!(await linkedModules()).includes('"app.webstorage.WebStorageModule"')) {
     throw new Fault('modules/web-storage: Android links it, or partners keep their sessions.');
   }

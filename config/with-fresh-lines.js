@@ -1,0 +1,94 @@
+// Android's network library sends a change again by itself when its line breaks after the back end
+// took it, so a booking is made twice and the member reads of the second, which is refused. A line
+// that died unheard, as while the phone slept, it goes on using: over HTTP/2 until the app is ended.
+// So a change goes out once, and on a new line, for an old one may be closed by now. Whatever asks
+// after a silence takes a new one too. HTTP/1.1 gives each request its own, which ends with it if no
+// answer comes. The library's pings would find dead lines as well, but take a slow one for dead: their
+// answer waits behind the photo that is being sent.
+const { mkdirSync, writeFileSync } = require('node:fs');
+const path = require('node:path');
+const { withDangerousMod, withMainApplication } = require('expo/config-plugins');
+const replaced = require('./replaced');
+
+const CODE = `package app
+
+import android.os.SystemClock
+import com.facebook.react.modules.network.OkHttpClientFactory
+import com.facebook.react.modules.network.OkHttpClientProvider
+import java.util.concurrent.TimeUnit
+import okhttp3.ConnectionPool
+import okhttp3.Interceptor
+import okhttp3.MediaType
+import okhttp3.OkHttpClient
+import okhttp3.Protocol
+import okhttp3.RequestBody
+import okhttp3.Response
+import okio.BufferedSink
+
+private const val SILENCE = 30_000L
+
+object FreshLines : OkHttpClientFactory {
+  fun use() = OkHttpClientProvider.setOkHttpClientFactory(this)
+
+  override fun createNewNetworkModuleClient(): OkHttpClient {
+    val lines = ConnectionPool()
+    return OkHttpClientProvider.createClientBuilder()
+        .connectionPool(lines)
+        .protocols(listOf(Protocol.HTTP_1_1))
+        // Whoever asks may set a shorter one; a download has no other end on a dead line.
+        .readTimeout(3, TimeUnit.MINUTES)
+        .addInterceptor(Sender(lines))
+        .build()
+  }
+}
+
+private class Sender(private val lines: ConnectionPool) : Interceptor {
+  @Volatile private var heardAt = 0L
+
+  override fun intercept(chain: Interceptor.Chain): Response {
+    val request = chain.request()
+    val isQuestion = request.method == "GET" || request.method == "HEAD"
+    // The only clock that goes on while the phone sleeps.
+    val silence = SystemClock.elapsedRealtime() - heardAt
+    if (!isQuestion || silence > SILENCE) lines.evictAll()
+
+    val sent =
+        if (isQuestion) request
+        else request.newBuilder().method(request.method, SentOnce(request.body)).build()
+    val answer = chain.proceed(sent)
+    heardAt = SystemClock.elapsedRealtime()
+    return answer
+  }
+}
+
+/** Also in place of no body, or the library would take the request for one that can be repeated. */
+private class SentOnce(private val body: RequestBody?) : RequestBody() {
+  override fun contentType(): MediaType? = body?.contentType()
+
+  override fun contentLength(): Long = body?.contentLength() ?: 0
+
+  override fun isOneShot(): Boolean = true
+
+  override fun writeTo(sink: BufferedSink) {
+    body?.writeTo(sink)
+  }
+}
+`;
+
+const START = 'loadReactNative(this)';
+
+module.exports = (config) => {
+  const withCode = withDangerousMod(config, [
+    'android',
+    (project) => {
+      const folder = path.join(project.modRequest.platformProjectRoot, 'app/src/main/java/app');
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(path.join(folder, 'FreshLines.kt'), CODE);
+      return project;
+    },
+  ]);
+  return withMainApplication(withCode, (project) => ({
+    ...project,
+    modResults: replaced(project.modResults, START, `app.FreshLines.use()\n    ${START}`),
+  }));
+};
