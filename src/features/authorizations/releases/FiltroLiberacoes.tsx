@@ -128,4 +128,4 @@ export function FiltroLiberacoes(props: FiltroLiberacoesProps) {
   );
 }
 
-const styles = StyleSheet.create({ title: { ...row, gap: space.xl, paddingVertical: space.s } });
+const styles = StyleSheet.create({ title: { ...row, gap: space.l, paddingVertical: space.s } });

@@ -73,5 +73,6 @@ const styles = StyleSheet.create({
   emblem: { alignItems: 'center', gap: space.xs, width: SIZE + space.s },
   picture: { height: SIZE, width: SIZE },
   veiled: { opacity: 0.5 },
-  name: { textAlign: 'center' },
+  // Large, the longest word needs a little more than the picture.
+  name: { marginHorizontal: -space.xs, textAlign: 'center' },
 });

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { formatDate } from '@/core/format';
 import { useNavigation } from '@/core/navigation';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
-import { careCard, colors, row, space } from '@/ui/theme';
+import { careCard, colors, flex, row, space } from '@/ui/theme';
 import { AvatarOrInitials } from '../avatar/AvatarOrInitials';
 import { LigaGem } from '../LigaGem';
 import type { ProgressoGamificacao } from '../records';
@@ -14,11 +14,15 @@ import { TOUR, type TourStep } from '../tour/steps';
 import { TourGuideStep } from '../tour/TourGuideStep';
 import { useTourGuide } from '../tour/useTourGuide';
 
+/** What a date needs. With less beside the name, the results go beneath it. */
+const PLAYER_WIDTH = 70;
+
 const GEM_SIZES = { DIAMANTE: 25, AMETISTA: 15, ESMERALDA: 15 };
 
 /** The member as a player. Dashes and zeros stand for what is not there yet. */
 export function ProgressCard({ progress }: { progress?: ProgressoGamificacao }) {
   const navigation = useNavigation<GamificacaoRoutes>();
+  const { fontScale } = useWindowDimensions();
   const { apelido, dataInicio, gameAvatar, liga } = progress ?? {};
 
   return (
@@ -29,7 +33,7 @@ export function ProgressCard({ progress }: { progress?: ProgressoGamificacao }) 
       >
         <AvatarOrInitials imageUrl={gameAvatar?.pathImagem} name={apelido} size={90} />
       </Touchable>
-      <View style={styles.player}>
+      <View style={[styles.player, { minWidth: PLAYER_WIDTH * fontScale }]}>
         <Text look="title" size={20}>
           {apelido || '-'}
         </Text>
@@ -100,7 +104,7 @@ const styles = StyleSheet.create({
     padding: 12,
     rowGap: space.s,
   },
-  player: { flexBasis: 80, flexGrow: 1, flexShrink: 1, gap: space.xs },
+  player: { ...flex, gap: space.xs },
   results: { gap: space.xs },
   result: { ...row, gap: space.xs },
   // Room in the window that the tour opens over them.

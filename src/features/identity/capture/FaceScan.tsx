@@ -38,10 +38,14 @@ export interface FaceScanProps {
 const PHOTO_SIZE = 800;
 const PHOTO_QUALITY = 85;
 
+/** How much of the height the camera's picture may take: the texts around it say what to do. */
+const MOST_HEIGHT = 0.65;
+
 /** Makes sure that a living person looks into the camera, then takes their photo. */
 export function FaceScan({ onScan, ref }: FaceScanProps) {
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
+  const size = Math.min(width, Math.round(MOST_HEIGHT * (height - top - bottom)));
   const goBack = useGoBack();
   const isFocused = useIsFocused();
 
@@ -59,7 +63,7 @@ export function FaceScan({ onScan, ref }: FaceScanProps) {
   function see(face: Face | undefined) {
     if (examined) return;
     latest.current = face;
-    setScan((before) => nextScan(before, face && measuredBy(width, face)));
+    setScan((before) => nextScan(before, face && measuredBy(size, face)));
     if (DEBUG) setSeen(face);
   }
 
@@ -110,13 +114,13 @@ export function FaceScan({ onScan, ref }: FaceScanProps) {
       <View style={[styles.texts, styles.above]}>
         <Title text={examined ? VALIDATING : titleOf(scan)} />
       </View>
-      <View style={[styles.view, { width, height: width - 1 }]}>
+      <View style={[styles.view, { width: size, height: size - 1 }]}>
         {isFocused && <FaceCamera active={isOn} onFace={see} ref={camera} />}
         {photo && <Image accessible={false} source={{ uri: photo.uri }} style={styles.photo} />}
         {DEBUG && <FaceDebug face={seen} />}
         {isOn && isDone && !examined && <Countdown onFinish={shoot} />}
         {examined && <FaceView face={examined} />}
-        <FaceMockup mockSize={isClose ? 'large' : 'small'} size={width} valid={!problem} />
+        <FaceMockup mockSize={isClose ? 'large' : 'small'} size={size} valid={!problem} />
       </View>
       <View style={styles.texts}>
         {isOn && !examined && <FaceScanMessage text={instructionOf(scan)} />}
@@ -157,7 +161,7 @@ const styles = StyleSheet.create({
     paddingVertical: space.m,
   },
   above: { justifyContent: 'flex-end' },
-  view: { overflow: 'hidden' },
+  view: { alignSelf: 'center', overflow: 'hidden' },
   // As in the mirror that the camera's picture was.
   photo: { ...StyleSheet.absoluteFill, transform: [{ scaleX: -1 }] },
 });

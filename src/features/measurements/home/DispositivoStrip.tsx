@@ -117,7 +117,9 @@ const DeviceName = ({ text, deviceName }: Omit<DispositivoRowProps, 'onPress'>) 
 
 const DispositivosSearching = ({ text }: { text: string }) => (
   <View style={styles.strip}>
-    <Text look="detail">{text}</Text>
+    <Text look="detail" style={styles.searching}>
+      {text}
+    </Text>
     <GroupedArrowRightAnimated />
   </View>
 );
@@ -156,4 +158,5 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingVertical: space.s,
   },
+  searching: { flexShrink: 1 },
 });
