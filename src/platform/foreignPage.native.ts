@@ -1,5 +1,6 @@
-import { createElement, Fragment, useState } from 'react';
+import { createElement, Fragment, useEffect, useEffectEvent, useState } from 'react';
 import type { WebViewProps } from 'react-native-webview';
+import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
 import { isSameSite } from '@/platform/schemes';
 
@@ -12,16 +13,24 @@ interface ForeignPage {
   onError?: (name: string) => void;
 }
 
+/** A sign-in leads on sooner than this, also on a poor line. */
+const SIGNED_IN = 30_000;
+
 const ENDED = 'A página foi encerrada pelo aparelho.';
 
 /** For every view that shows pages which are not the app's own. */
 export function useForeignPage({ callSite, signsIn, onLoaded, onError }: ForeignPage) {
   // The view would give the camera to whichever site a link has led to.
   const [onShow, setOnShow] = useState<string>();
-  // A sign-in leads on by itself; a link is followed by a finger.
-  const [touched, setTouched] = useState<string>();
-  const site = signsIn ? (touched ?? onShow ?? callSite) : callSite;
-  const captures = callSite && site && isSameSite(onShow ?? callSite, site);
+  const shown = onShow ?? callSite;
+  // A sign-in leads on at once and by itself; a link is followed by a finger or, read aloud, later on.
+  const [reached, setReached] = useState<string>();
+  const site = signsIn ? (reached ?? shown) : callSite;
+  const captures = callSite && shown && site && isSameSite(shown, site);
+  const stay = () => setReached((first) => first ?? shown);
+  const stayIfStill = useEffectEvent(stay);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page has its time
+  useEffect(() => (signsIn ? clock.after(SIGNED_IN, () => stayIfStill()) : undefined), [onShow]);
 
   // The system ends pages of an app that lies behind others, and leaves a white one.
   const tellEnd = () => onError?.(ENDED);
@@ -33,7 +42,7 @@ export function useForeignPage({ callSite, signsIn, onLoaded, onError }: Foreign
     incognito: device.os === 'ios',
     mediaPlaybackRequiresUserAction: false,
     allowsInlineMediaPlayback: true,
-    onTouchStart: () => setTouched((first) => first ?? onShow ?? callSite),
+    onTouchStart: stay,
     onNavigationStateChange: ({ url }) => setOnShow(url),
     mediaCapturePermissionGrantType: captures ? 'grantIfSameHostElseDeny' : 'deny',
     onLoad: onLoaded,
@@ -43,7 +52,9 @@ export function useForeignPage({ callSite, signsIn, onLoaded, onError }: Foreign
       statusCode >= 500 && onError?.(`Status ${statusCode}`),
     onContentProcessDidTerminate: tellEnd,
     onRenderProcessGone: tellEnd,
-    // Its own page for a failure is in English.
+    // Its own words are English ones.
     renderError: () => createElement(Fragment),
+    downloadingMessage: 'Baixando o arquivo…',
+    lackPermissionToDownloadMessage: 'Permita o acesso aos arquivos para baixar.',
   } satisfies WebViewProps;
 }

@@ -70,21 +70,25 @@ test.each<[string, (events: Pick<WebPageProps, 'onLoaded' | 'onError'>) => React
   expect(told.slice(4)).toEqual(Array(2).fill('A página foi encerrada pelo aparelho.'));
 });
 
-test('the camera follows the sign-in of a call to its site, and no link from there', () => {
-  const { view, tell } = viewOf(<WebPage holdsCall source={{ address: ROOM }} />);
-  const visit = (url: string) => {
-    tell('onLoadingStart', { url });
-    tell('onLoadingFinish', { url });
-    return view().mediaCapturePermissionGrantType;
-  };
-  expect(visit('https://login.example/')).toBe('grantIfSameHostElseDeny');
-  expect(visit('https://consulta.example/')).toBe('grantIfSameHostElseDeny');
-  tell('onTouchStart', {});
-  expect(visit('https://noticias.example/')).toBe('deny');
-  tell('onTouchStart', {});
-  expect(visit('https://outra.example/')).toBe('deny');
-  expect(visit('https://consulta.example/sala')).toBe('grantIfSameHostElseDeny');
-});
+test.each(['a finger', 'a screen reader'])(
+  'the camera follows the sign-in of a call to its site, and no link by %s',
+  async (by) => {
+    const { view, tell } = viewOf(<WebPage holdsCall source={{ address: ROOM }} />);
+    const visit = (url: string) => {
+      tell('onLoadingStart', { url });
+      tell('onLoadingFinish', { url });
+      return view().mediaCapturePermissionGrantType;
+    };
+    expect(visit('https://login.example/')).toBe('grantIfSameHostElseDeny');
+    expect(visit('https://consulta.example/')).toBe('grantIfSameHostElseDeny');
+    if (by === 'a finger') tell('onTouchStart', {});
+    else await act(() => phone.clock.advance(30_000));
+    expect(visit('https://noticias.example/')).toBe('deny');
+    tell('onTouchStart', {});
+    expect(visit('https://outra.example/')).toBe('deny');
+    expect(visit('https://consulta.example/sala')).toBe('grantIfSameHostElseDeny');
+  },
+);
 
 test.each([
   ['android', 'https://a.example/Guia.PDF?v=2', true],

@@ -31,7 +31,7 @@ export function WebPage(props: WebPageProps): ReactNode {
   const hasLoaded = useRef(false);
   const foreignPage = useForeignPage({
     callSite: holdsCall ? address : undefined,
-    signsIn: true,
+    signsIn: holdsCall,
     onLoaded() {
       hasLoaded.current = true;
       onLoaded?.();

@@ -16,15 +16,15 @@ const SENSES = ['camera', 'microphone'] as const;
 
 const REFUSED = {
   camera: {
-    title: 'Permita o uso da câmera',
+    title: 'Permita a câmera',
     text: 'Sem ela, o profissional de saúde não verá você na consulta.',
   },
   microphone: {
-    title: 'Permita o uso do microfone',
+    title: 'Permita o microfone',
     text: 'Sem ele, o profissional de saúde não ouvirá você na consulta.',
   },
   both: {
-    title: 'Permita o uso da câmera e do microfone',
+    title: 'Permita câmera e microfone',
     text: 'Sem eles, o profissional de saúde não verá nem ouvirá você na consulta.',
   },
 };
