@@ -128,6 +128,7 @@ module.exports = {
     ['./config/with-root-component', { name: 'Pelmavoria' }],
     './config/with-mended-packages',
     './config/with-memory-cache',
+    './config/with-typed-words',
     './config/with-build-memory',
     './config/with-splash-exit',
     './config/with-latest-link',

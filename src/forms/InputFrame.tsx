@@ -69,7 +69,10 @@ const BORDER = 1;
 const THICK_BORDER = 1.5;
 const SPACE = 15;
 
-/** The thicker border takes its room from the inner space, so that the text stands still. */
+/**
+ * The thicker border takes its room from the inner space, so that the text stands still. The height
+ * does change: on a new screen Android's password managers offer nothing until then.
+ */
 const thickBorder = (borderColor: string): ViewStyle => ({
   borderColor,
   borderWidth: THICK_BORDER,

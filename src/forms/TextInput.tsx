@@ -152,8 +152,9 @@ export function TextInput({
         editable={editable}
         inputAccessoryViewButtonLabel={rest.returnKeyType && KEYS[rest.returnKeyType]}
         keyboardType={keyboardType ?? settings.keyboardType}
-        // A format ends the text itself, and writes characters that the limit doesn't reckon with.
-        maxLength={format === plain ? maxLength : undefined}
+        // A format ends the text itself, and writes characters that the limit doesn't reckon with. Over
+        // the limit an iPhone takes no change at all, also none that shortens a register's long text.
+        maxLength={format === plain && maxLength ? Math.max(maxLength, text.length) : undefined}
         multiline={isMultiline}
         numberOfLines={lines}
         onBlur={(event) => {

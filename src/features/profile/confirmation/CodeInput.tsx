@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
 import { appEvents } from '@/platform/appEvents';
+import { device } from '@/platform/device';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 
@@ -58,6 +59,8 @@ export function CodeInput({ value, onChange, hasError, isLocked }: CodeInputProp
             // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its position
             key={position}
             onPress={() => typeFrom(position)}
+            // An iPhone offers to paste at a long press on the field itself.
+            pointerEvents={device.os === 'ios' && !value[position] ? 'none' : 'auto'}
             style={[
               styles.cell,
               { height: size, width: size },
