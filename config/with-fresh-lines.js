@@ -5,14 +5,11 @@
 // after a silence takes a new one too. HTTP/1.1 gives each request its own, which ends with it if no
 // answer comes. The library's pings would find dead lines as well, but take a slow one for dead: their
 // answer waits behind the photo that is being sent.
-const { mkdirSync, writeFileSync } = require('node:fs');
-const path = require('node:path');
-const { withDangerousMod, withMainApplication } = require('expo/config-plugins');
+const { withMainApplication } = require('expo/config-plugins');
 const replaced = require('./replaced');
+const withKotlin = require('./with-kotlin');
 
-const CODE = `package app
-
-import android.os.SystemClock
+const CODE = `import android.os.SystemClock
 import com.facebook.react.modules.network.OkHttpClientFactory
 import com.facebook.react.modules.network.OkHttpClientProvider
 import java.util.concurrent.TimeUnit
@@ -77,18 +74,8 @@ private class SentOnce(private val body: RequestBody?) : RequestBody() {
 
 const START = 'loadReactNative(this)';
 
-module.exports = (config) => {
-  const withCode = withDangerousMod(config, [
-    'android',
-    (project) => {
-      const folder = path.join(project.modRequest.platformProjectRoot, 'app/src/main/java/app');
-      mkdirSync(folder, { recursive: true });
-      writeFileSync(path.join(folder, 'FreshLines.kt'), CODE);
-      return project;
-    },
-  ]);
-  return withMainApplication(withCode, (project) => ({
+module.exports = (config) =>
+  withMainApplication(withKotlin(config, 'FreshLines', CODE), (project) => ({
     ...project,
     modResults: replaced(project.modResults, START, `app.FreshLines.use()\n    ${START}`),
   }));
-};

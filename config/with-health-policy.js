@@ -1,15 +1,12 @@
 // Where Health Connect asks for the member's leave, a link leads to what the app does with their
 // records. That must show it at once, also to who isn't signed in. Android 14 looks for it by another
 // name than those before.
-const { mkdirSync, writeFileSync } = require('node:fs');
-const path = require('node:path');
-const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+const withKotlin = require('./with-kotlin');
 
 const NAME = 'HealthPolicyActivity';
 
-const code = ({ address, ground }) => `package app
-
-import android.app.Activity
+const code = ({ address, ground }) => `import android.app.Activity
 import android.graphics.Color
 import android.graphics.drawable.ColorDrawable
 import android.os.Bundle
@@ -68,16 +65,7 @@ const put = (entry, entries = []) => [
 ];
 
 module.exports = function withHealthPolicy(config, policy) {
-  const withActivity = withDangerousMod(config, [
-    'android',
-    (project) => {
-      const folder = path.join(project.modRequest.platformProjectRoot, 'app/src/main/java/app');
-      mkdirSync(folder, { recursive: true });
-      writeFileSync(path.join(folder, `${NAME}.kt`), code(policy));
-      return project;
-    },
-  ]);
-  return withAndroidManifest(withActivity, (project) => {
+  return withAndroidManifest(withKotlin(config, NAME, code(policy)), (project) => {
     const app = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
     app.activity = put(ACTIVITY, app.activity);
     app['activity-alias'] = put(SINCE_ANDROID_14, app['activity-alias']);
