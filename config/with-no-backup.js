@@ -9,10 +9,12 @@ const NAME = 'no_transfer';
 const PRIVATE = ['root', 'file', 'database', 'sharedpref'];
 const FOLDERS = [...PRIVATE, ...PRIVATE.map((name) => `device_${name}`), 'external'];
 
+// Without a path the whole folder is meant. With one, the check of a build for members refuses the
+// folders of the device, for it knows fewer than Android.
 const RULES = `<?xml version="1.0" encoding="utf-8"?>
 <data-extraction-rules>
   <device-transfer>
-${FOLDERS.map((name) => `    <exclude domain="${name}" path="."/>`).join('\n')}
+${FOLDERS.map((name) => `    <exclude domain="${name}"/>`).join('\n')}
   </device-transfer>
 </data-extraction-rules>
 `;

@@ -90,6 +90,7 @@ const RULES: { rule: string; file: string; has?: RegExp; lacks?: RegExp }[] = [
     rule: 'Nothing of an Android phone is backed up or moves to the next one.',
     file: 'android/app/src/main/res/xml/no_transfer.xml',
     has: /<device-transfer>\s+<exclude domain="root"/,
+    lacks: /path=/,
   },
   {
     rule: 'Androids up to 11 let the app see whether Bluetooth is on.',
