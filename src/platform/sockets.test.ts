@@ -106,3 +106,16 @@ test.each(['https://site.example/chat', '/sockets/assistente', 'wss://', ''])(
   'takes no other address: "%s"',
   (address) => expect(() => sockets.open(address, {})).toThrow('Not an address'),
 );
+
+test('is closed also where the phone knows it only once it is open', () => {
+  const line = { isOpen: false, isClosed: false, onopen: () => {}, close() {} };
+  line.close = () => {
+    line.isClosed = line.isOpen;
+  };
+  Object.assign(globalThis, { WebSocket: jest.fn(() => line) });
+  const heard = jest.fn();
+  sockets.open('wss://site.example/chat', { onOpen: heard }).close();
+  line.isOpen = true;
+  line.onopen();
+  expect([line.isClosed, heard.mock.calls]).toEqual([true, []]);
+});

@@ -55,7 +55,9 @@ function open(address: string, listeners: SocketListeners): Socket {
       else if (line.readyState === WebSocket.OPEN) line.send(text);
     },
     close() {
-      line.onopen = line.onmessage = line.onerror = line.onclose = null;
+      line.onmessage = line.onerror = line.onclose = null;
+      // An Android knows a line only once it is open, and hears of no earlier end.
+      line.onopen = () => line.close(FAREWELL);
       line.close(FAREWELL);
     },
   };
