@@ -133,6 +133,7 @@ module.exports = {
     './config/with-splash-exit',
     './config/with-latest-link',
     './config/with-fresh-lines',
+    './config/with-mount-order',
     './config/with-whole-texts',
     [
       'onesignal-expo-plugin',

@@ -12,6 +12,7 @@ const withKotlin = require('./with-kotlin');
 const CODE = `import android.os.SystemClock
 import com.facebook.react.modules.network.OkHttpClientFactory
 import com.facebook.react.modules.network.OkHttpClientProvider
+import com.facebook.react.modules.websocket.WebSocketModule
 import java.util.concurrent.TimeUnit
 import okhttp3.ConnectionPool
 import okhttp3.Interceptor
@@ -25,7 +26,11 @@ import okio.BufferedSink
 private const val SILENCE = 30_000L
 
 object FreshLines : OkHttpClientFactory {
-  fun use() = OkHttpClientProvider.setOkHttpClientFactory(this)
+  fun use() {
+    OkHttpClientProvider.setOkHttpClientFactory(this)
+    // A chat's line breaks where a file waits longer than this for a thin one.
+    WebSocketModule.setCustomClientBuilder { it.writeTimeout(3, TimeUnit.MINUTES) }
+  }
 
   override fun createNewNetworkModuleClient(): OkHttpClient {
     val lines = ConnectionPool()

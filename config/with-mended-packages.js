@@ -229,6 +229,37 @@ const MENDS = [
     text: 'this.isReversedHorizontal = isMirrored',
     mended: 'this.isReversedHorizontal = false',
   },
+  // Android's page that scrolls throws where a second finger leaves it, and that would end the app.
+  {
+    file: path.join(
+      folderOf('react-native-gesture-handler'),
+      'android/src/main/java/com/swmansion/gesturehandler/react/RNGestureHandlerRootView.kt',
+    ),
+    text: `override fun dispatchTouchEvent(event: MotionEvent) = if (rootViewEnabled && rootHelper!!.dispatchTouchEvent(event)) {
+    true
+  } else {
+    super.dispatchTouchEvent(event)
+  }`,
+    mended: `override fun dispatchTouchEvent(event: MotionEvent): Boolean = try {
+    (rootViewEnabled && rootHelper!!.dispatchTouchEvent(event)) || super.dispatchTouchEvent(event)
+  } catch (e: IllegalArgumentException) {
+    true
+  }`,
+  },
+  // React Native forgets a field before it takes the focus from it, and so the keyboard stays on an
+  // Android whose page was left while typing.
+  {
+    file: path.join(folderOf('react-native'), 'Libraries/Components/TextInput/TextInput.js'),
+    text: `TextInputState.unregisterInput(inputRefValue);
+
+        if (TextInputState.currentlyFocusedInput() === inputRefValue) {
+          nullthrows(inputRefValue).blur();
+        }`,
+    mended: `if (TextInputState.currentlyFocusedInput() === inputRefValue) {
+          nullthrows(inputRefValue).blur();
+        }
+        TextInputState.unregisterInput(inputRefValue);`,
+  },
   // Facebook's own library no longer hands these two calls to Swift.
   {
     file: FACEBOOK,
