@@ -39,11 +39,19 @@ export function WebPage(props: WebPageProps): ReactNode {
     onError,
   });
 
+  /** Frames inside the page are the page's own business. */
+  function allows({ url, isTopFrame }: { url: string; isTopFrame?: boolean }): boolean {
+    if (isTopFrame === false || url === 'about:blank') return true;
+    const stays = (mayLoad?.(url) ?? true) && isWeb(url) && keepsPdf(url);
+    if (!stays && isWeb(url) && !hasLoaded.current) onOutside?.();
+    return stays;
+  }
+
   // Android itself asks about links alone.
   const begin = useEffectEvent((first: string) => {
-    if (!isWeb(first)) onError?.('Address not allowed');
     hasLoaded.current = false;
-    if (isWeb(first) && allows({ url: first })) setAllowed(first);
+    if (!isWeb(first)) onError?.('Address not allowed');
+    else if (allows({ url: first })) setAllowed(first);
   });
   useEffect(() => {
     if (address !== undefined) begin(address);
@@ -54,14 +62,6 @@ export function WebPage(props: WebPageProps): ReactNode {
   }, [takesPhotos]);
 
   useImperativeHandle(ref, () => ({ reload: () => view.current?.reload() }));
-
-  /** Frames inside the page are the page's own business. */
-  function allows({ url, isTopFrame }: { url: string; isTopFrame?: boolean }): boolean {
-    if (isTopFrame === false || url === 'about:blank') return true;
-    const stays = (mayLoad?.(url) ?? true) && isWeb(url) && keepsPdf(url);
-    if (!stays && isWeb(url) && !hasLoaded.current) onOutside?.();
-    return stays;
-  }
 
   function openWindow(next: string) {
     if (mayLoad?.(next) ?? true) openOutside(next);
