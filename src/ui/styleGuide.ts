@@ -2,13 +2,12 @@ import { Dimensions, PixelRatio, type TextStyle, type ViewStyle } from 'react-na
 import { colors, fonts, space } from './theme';
 
 /*
- * Read once: texts and dialogs keep the measures they were built with when the phone turns.
+ * Read once: texts keep the measures they were built with when the phone turns.
  */
-const { height, width } = Dimensions.get('window');
+const { width } = Dimensions.get('window');
 const fontScale = PixelRatio.getFontScale();
 
 export const isLowerScreen = width < 340;
-export const isTablet = Math.min(height, width) >= 600;
 
 // Text
 
@@ -230,10 +229,11 @@ export const safeAreaViewDarkWhite = { backgroundColor: colors.darkWhite } satis
 /** The space around each widget of the home screen. */
 export const WidgetHomeContainer = { marginVertical: space.m } satisfies ViewStyle;
 
-/** Box and button row of the confirmation dialog. */
+/** Box and button row of the confirmation dialog: of the window's width, 0.85 to 0.9. */
 export const confirmContainer = {
-  minWidth: width * 0.85,
-  maxWidth: width * 0.9,
+  // Of the 0.9 that dialogs have, also after the phone was folded.
+  minWidth: '94.5%',
+  maxWidth: '100%',
   backgroundColor: colors.white,
   padding: space.l,
   borderRadius: 16,

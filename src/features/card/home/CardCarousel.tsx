@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { type CarouselHandle, NewCarousel } from '@/ui/kit/NewCarousel';
 import { CardHome } from './CardHome';
 import { type CardsProps, cardProps } from './CardsAtRest';
-import { CAROUSEL_HEIGHT } from './measures';
 
 interface CardCarouselProps extends CardsProps {
   /** The member has swiped before the cards could move: they follow now. */
@@ -18,7 +17,7 @@ export function CardCarousel({ isSwiped, ...cards }: CardCarouselProps) {
   return (
     <NewCarousel
       data={cards.cartoes}
-      height={CAROUSEL_HEIGHT}
+      height={cards.height}
       loop={false}
       mode="parallax"
       modeConfig={cards.shape}

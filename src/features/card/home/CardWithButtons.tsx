@@ -7,8 +7,8 @@ import { useAppSelector } from '@/core/store';
 import { colors } from '@/ui/colorsV2';
 import { Shadow } from '@/ui/kit/Shadow';
 import { Touchable } from '@/ui/kit/Touchable';
-import { isTablet } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
+import { useIsTablet } from '@/ui/useIsTablet';
 import { Text } from '../faces/Text';
 import { FrameCard } from './FrameCard';
 import { FrameCardVeltrina } from './FrameCardVeltrina';
@@ -28,6 +28,7 @@ function shadowColor({ tipoCartao, cooperado }: Cartao) {
 /** A card on the home, with what the member does most. */
 export function CardWithButtons({ cartao, onPressCartao, onPressToken }: HomeCardProps) {
   const navigation = useNavigation();
+  const isTablet = useIsTablet();
   const isBlocked = useAppSelector(
     ({ cartoesBloqueados }) =>
       hasPermission(F.PAGE_DESBLOQUEIO_CARTAO) && cartoesBloqueados.includes(cartao.numero),
@@ -35,7 +36,7 @@ export function CardWithButtons({ cartao, onPressCartao, onPressToken }: HomeCar
   const Frame = cartao.tipoCartao === 'VELTRINA' ? FrameCardVeltrina : FrameCard;
 
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, { width: isTablet ? '50%' : '100%' }]}>
       <Shadow
         distance={10}
         sides={{ start: false, top: false }}
@@ -73,7 +74,7 @@ const CardButton = ({ label, onPress }: { label: string; onPress: () => void }) 
 );
 
 const styles = StyleSheet.create({
-  card: { alignSelf: 'center', flex: 1, marginBottom: -space.m, width: isTablet ? '50%' : '100%' },
+  card: { alignSelf: 'center', flex: 1, marginBottom: -space.m },
   shadow: { borderRadius: RADIUS, flex: 1 },
   button: {
     backgroundColor: colors.white,

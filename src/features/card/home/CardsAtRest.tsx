@@ -4,11 +4,12 @@ import { CarouselAtRest } from '@/ui/kit/CarouselAtRest';
 import type { CarouselShape } from '@/ui/kit/carouselFrame';
 import { flex } from '@/ui/theme';
 import { CardWithButtons, type HomeCardProps } from './CardWithButtons';
-import { ASIDE, CAROUSEL_HEIGHT } from './measures';
+import { ASIDE } from './measures';
 
 export interface CardsProps {
   cartoes: Cartao[];
   width: number;
+  height: number;
   shape: CarouselShape;
   onPressCartao: (cartao: Cartao) => void;
   onPressToken: (cartao: Cartao) => void;
@@ -27,7 +28,7 @@ export const cardProps = (
 export const CardsAtRest = (cards: CardsProps) => (
   <CarouselAtRest
     data={cards.cartoes}
-    height={CAROUSEL_HEIGHT}
+    height={cards.height}
     renderItem={({ item, isAside }) => (
       <View style={[flex, isAside && { opacity: ASIDE }]}>
         <CardWithButtons {...cardProps(item, cards)} />

@@ -11,13 +11,14 @@ import { useAppSelector } from '@/core/store';
 import { type Blame, Boundary, tellNotOpened } from '@/ui/Boundary';
 import { colors } from '@/ui/colorsV2';
 import { lazyComponent } from '@/ui/lazyComponent';
-import { isTablet } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
+import { useIsTablet } from '@/ui/useIsTablet';
 import { BotaoGerenciamentoCompartilhamento } from '../sharing/BotaoGerenciamentoCompartilhamento';
 import { useTemporaryCards } from '../sharing/temporaryCards';
 import { useBlockedCards } from '../useBlockedCards';
 import { CardsAtRest, type CardsProps } from './CardsAtRest';
 import type { AskedToken } from './ModalTokenCartao';
+import { useCarouselHeight } from './measures';
 import { useMoves } from './useMoves';
 
 const CardCarousel = lazyComponent(() => import('./CardCarousel'), 'CardCarousel');
@@ -39,6 +40,8 @@ export function HomeCard({ first = false }: { first?: boolean }) {
 function Cards({ cartoes, first }: { cartoes: Cartao[]; first: boolean }) {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
+  const height = useCarouselHeight();
+  const isTablet = useIsTablet();
   const isDrawn = useIsDrawn();
   const { moves, isSwiped, hands } = useMoves(cartoes.length > 1, CardCarousel.preload);
   const [asked, setAsked] = useState<AskedToken>();
@@ -46,6 +49,7 @@ function Cards({ cartoes, first }: { cartoes: Cartao[]; first: boolean }) {
   const cards: CardsProps = {
     cartoes,
     width,
+    height,
     shape: {
       parallaxScrollingScale: 0.8,
       parallaxScrollingOffset: width * (isTablet ? 0.5 : 0.22),

@@ -1,10 +1,11 @@
-import { Dimensions } from 'react-native';
-import { isTablet } from '@/ui/styleGuide';
+import { useWindowDimensions } from 'react-native';
+import { useIsTablet } from '@/ui/useIsTablet';
 
-const { width } = Dimensions.get('window');
-
-/** Read once: a card keeps its height when the phone turns. */
-export const CAROUSEL_HEIGHT = isTablet ? 200 : width / 2.5;
+/** A card keeps its height when the phone turns, but not when it is folded. */
+export function useCarouselHeight() {
+  const { height, width } = useWindowDimensions();
+  return useIsTablet() ? 200 : Math.min(height, width) / 2.5;
+}
 
 /** How much of a card beside the one in front is seen. */
 export const ASIDE = 0.3;

@@ -5,13 +5,15 @@ import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
 import { BannerLiberacaoGuias } from '@/ui/icons/drawn/BannerLiberacaoGuias';
 import { Touchable } from '@/ui/kit/Touchable';
-import { hitSlop, isTablet } from '@/ui/styleGuide';
+import { hitSlop } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, flex, space } from '@/ui/theme';
+import { useIsTablet } from '@/ui/useIsTablet';
 
 /** The slide that the app adds to the published ones: the way to have a guide released. */
 export function ButtonLiberacaoGuia({ onPress }: { onPress?: () => void }) {
   const navigation = useNavigation();
+  const isTablet = useIsTablet();
   const isAllowed = usePermission(FUNCIONALIDADES.PAGE_SOLICITACOES);
   if (!isAllowed) return null;
 

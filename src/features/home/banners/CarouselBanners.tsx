@@ -7,8 +7,9 @@ import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
 import { useAppSelector } from '@/core/store';
 import { NewCarousel } from '@/ui/kit/NewCarousel';
-import { isTablet, WidgetHomeContainer } from '@/ui/styleGuide';
+import { WidgetHomeContainer } from '@/ui/styleGuide';
 import { flex, space } from '@/ui/theme';
+import { useIsTablet } from '@/ui/useIsTablet';
 import { Banner } from './Banner';
 import { BannerImage } from './BannerImage';
 import { ButtonLiberacaoGuia } from './ButtonLiberacaoGuia';
@@ -22,6 +23,7 @@ const isOfGuideRelease = ({ funcionalidade }: Published) =>
 /** What the cooperative publishes for the member, one banner after the other. */
 export function CarouselBanners() {
   const { width } = useWindowDimensions();
+  const isTablet = useIsTablet();
   const banners = useBanners();
   if (banners.length === 0) return null;
 
