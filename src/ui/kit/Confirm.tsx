@@ -122,7 +122,7 @@ export function Confirm({
           {message ? <Text style={[styles.text, styles.message]}>{message}</Text> : null}
           {children}
         </ModalScroll>
-        <View style={confirmFooterContainer}>
+        <View style={[confirmFooterContainer, styles.buttons]}>
           {showCancelButton && (
             <View style={styles.cancel}>
               <Button
@@ -177,8 +177,12 @@ const styles = StyleSheet.create({
   title: { fontFamily: fonts.corviaSansSemiBold, fontSize: 18 },
   subtitle: { color: colors.gray, fontSize: 15, marginTop: space.xs },
   message: { color: colors.gray, fontSize: 16, marginVertical: space.s },
-  cancel: { marginRight: 15, minWidth: '35%' },
-  confirm: { flex: 1 },
-  button: { flexGrow: 1 },
+  // Side by side where both labels fit, else the answer above the way out.
+  buttons: { columnGap: 15, flexWrap: 'wrap-reverse', rowGap: space.s },
+  cancel: { flexGrow: 1, flexShrink: 1, minWidth: '35%' },
+  // It takes all the room that is left beside the other.
+  confirm: { flexGrow: 1000, flexShrink: 1 },
+  // As high as each other. One that grew would fill the height of both rows on phones.
+  button: { minHeight: 48 },
   footer: { marginTop: space.m },
 });

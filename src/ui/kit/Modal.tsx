@@ -14,6 +14,7 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
+  useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -72,7 +73,8 @@ export function Modal({
   backDropOpacity = 0.6,
   modalProps = {},
 }: ModalProps) {
-  const { top } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
   const [entries] = useState(createEntries);
   const { isVisible, isOpen, windowGone, progress, asAround } = useModalWindow(isWanted, () => {
     entries.clear();
@@ -138,7 +140,10 @@ export function Modal({
           pointerEvents="box-none"
           style={[
             styles.frame,
-            type === 'center' && styles.centred,
+            type === 'center' && [
+              styles.centred,
+              { marginBottom: width * 0.05 + bottom, marginTop: width * 0.05 + top },
+            ],
             type === 'bottom' && { paddingTop: top + space.xl },
           ]}
         >
@@ -152,6 +157,7 @@ export function Modal({
             pointerEvents={type === 'center' ? 'box-none' : 'auto'}
             style={[
               ModalStyle[type],
+              type === 'fullscreen' && { marginTop: Math.max(width * 0.1, top) },
               type === 'fullscreenBorder' && { marginTop: top },
               modalProps.style,
               contentStyle,
@@ -219,7 +225,6 @@ const ModalStyle = StyleSheet.create({
     ...topCorners,
     backgroundColor: colors.white,
     flex: 1,
-    marginTop: '10%',
     overflow: 'hidden',
   },
   fullscreenBorder: { ...topCorners, flex: 1, overflow: 'hidden' },
@@ -231,5 +236,5 @@ const styles = StyleSheet.create({
   window: { flex: 1 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.black },
   frame: { flex: 1, justifyContent: 'flex-end' },
-  centred: { justifyContent: 'center', margin: '5%' },
+  centred: { justifyContent: 'center', marginHorizontal: '5%' },
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Maybe } from '@/core/maybe';
 import { Icon } from '../icons/Icon';
 import { hitSlop, TextStyleGuide } from '../styleGuide';
@@ -49,6 +50,7 @@ export function ModalTermo({
   onModalHide,
 }: ModalTermoProps) {
   const { height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
   const scale = useTextScale();
   const [heights, setHeights] = useState({ close: 0, heading: 0, intro: 0, controls: 0 });
   const measure =
@@ -60,7 +62,7 @@ export function ModalTermo({
   // controls scroll with it.
   const taken = Object.values(heights).reduce((sum, each) => sum + each, FRAME);
   const tall = Math.max(height * 0.7, taken + ROOM.wanted * scale);
-  const isCramped = taken + ROOM.least * scale > height * 0.9;
+  const isCramped = taken + ROOM.least * scale > height * 0.9 - top - bottom;
 
   const heading = (
     <View onLayout={measure('heading')}>

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Maybe } from '@/core/maybe';
 import { Text } from '../Text';
 import { colors, space } from '../theme';
@@ -46,7 +45,6 @@ export function Notice({
   readFirst,
   minHeight,
 }: NoticeProps) {
-  const { top, bottom } = useSafeAreaInsets();
   const answers = <View style={styles.footer}>{footer}</View>;
 
   return (
@@ -58,7 +56,7 @@ export function Notice({
       onBackdropPress={onDismiss}
       type="center"
     >
-      <View style={[styles.box, { marginBottom: bottom, marginTop: top, minHeight }]}>
+      <View style={[styles.box, { minHeight }]}>
         <ModalScroll bounces={false} persistentScrollbar>
           <View style={styles.content}>
             {picture && <View style={styles.picture}>{picture}</View>}

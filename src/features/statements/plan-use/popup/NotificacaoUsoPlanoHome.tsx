@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLoad } from '@/core/hooks';
 import { crashReports } from '@/platform/crashReports';
 import { device } from '@/platform/device';
@@ -37,7 +36,6 @@ export function NotificacaoUsoPlanoHome({
   isVisible,
   onClose,
 }: PopupProps & { historicoUso: NotificacaoUso[] }) {
-  const { top, bottom } = useSafeAreaInsets();
   const window = useWindowDimensions();
   const [isCramped, setCramped] = useState(false);
   // They may be answered elsewhere while another screen covers the home.
@@ -66,7 +64,7 @@ export function NotificacaoUsoPlanoHome({
       name={TITLE}
       type="center"
     >
-      <View style={[styles.frame, { marginBottom: bottom, marginTop: top }]}>
+      <View style={styles.frame}>
         <View
           onLayout={({ nativeEvent }) => setCramped(nativeEvent.layout.height < CRAMPED)}
           style={[styles.box, { height: window.height * shareOf(window.height), width }]}
