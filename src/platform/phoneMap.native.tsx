@@ -51,6 +51,7 @@ export function PhoneMap(props: MapProps) {
             showsUserLocation={showPosition}
             style={StyleSheet.absoluteFill}
             toolbarEnabled={false}
+            userInterfaceStyle="light"
             userLocationAnnotationTitle=""
           >
             {singles.map(({ id, latitude, longitude, title, picture }) => (
