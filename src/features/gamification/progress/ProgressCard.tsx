@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/core/format';
 import { useNavigation } from '@/core/navigation';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { careCard, colors, flex, row, space } from '@/ui/theme';
+import { useTextScale } from '@/ui/useTextScale';
 import { AvatarOrInitials } from '../avatar/AvatarOrInitials';
 import { LigaGem } from '../LigaGem';
 import type { ProgressoGamificacao } from '../records';
@@ -22,7 +23,7 @@ const GEM_SIZES = { DIAMANTE: 25, AMETISTA: 15, ESMERALDA: 15 };
 /** The member as a player. Dashes and zeros stand for what is not there yet. */
 export function ProgressCard({ progress }: { progress?: ProgressoGamificacao }) {
   const navigation = useNavigation<GamificacaoRoutes>();
-  const { fontScale } = useWindowDimensions();
+  const scale = useTextScale();
   const { apelido, dataInicio, gameAvatar, liga } = progress ?? {};
 
   return (
@@ -33,7 +34,7 @@ export function ProgressCard({ progress }: { progress?: ProgressoGamificacao }) 
       >
         <AvatarOrInitials imageUrl={gameAvatar?.pathImagem} name={apelido} size={90} />
       </Touchable>
-      <View style={[styles.player, { minWidth: PLAYER_WIDTH * fontScale }]}>
+      <View style={[styles.player, { minWidth: PLAYER_WIDTH * scale }]}>
         <Text look="title" size={20}>
           {apelido || '-'}
         </Text>
