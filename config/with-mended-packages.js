@@ -246,6 +246,17 @@ const MENDS = [
     true
   }`,
   },
+  // A page that goes holds on to its Views, and Android ends the app where tabs that still slide put
+  // one of them aside.
+  {
+    file: path.join(
+      folderOf('react-native-screens'),
+      'android/src/main/java/com/swmansion/rnscreens/Screen.kt',
+    ),
+    text: 'child?.let { view -> it.startViewTransition(view) }',
+    mended:
+      'if (it !is androidx.core.view.ScrollingView) child?.let { view -> it.startViewTransition(view) }',
+  },
   // React Native forgets a field before it takes the focus from it, and so the keyboard stays on an
   // Android whose page was left while typing.
   {
