@@ -94,8 +94,11 @@ test.each([
   ['android', 'https://a.example/Guia.PDF?v=2', true],
   ['ios', 'https://a.example/Guia.PDF?v=2', false],
   ['android', 'https://a.example/pdf', false],
+  ['ios', 'http://a.example/', true],
 ] as const)('on %s, %s opens outside: %s', async (os, address, isOutside) => {
   phone.os = os;
+  // As members have it.
+  Object.assign(globalThis, { __DEV__: false });
   const onOutside = jest.fn();
   const page = <WebPage onOutside={onOutside} source={{ address }} />;
   render(page);

@@ -12,14 +12,18 @@ import { device } from '@/platform/device';
 import { useForeignPage } from '@/platform/foreignPage.native';
 import { openOutside } from '@/platform/openOutside';
 import { permissions } from '@/platform/permissions';
-import { isWeb, parsed } from '@/platform/schemes';
+import { isWeb, parsed, schemeOf } from '@/platform/schemes';
 import type { WebPageProps } from '@/platform/webPage';
 
-/** Android's view has nothing to show a PDF with, and would wait for ever. */
-function keepsPdf(address: string) {
-  const leaves = device.os === 'android' && /\.pdf$/i.test(parsed(address)?.pathname ?? '');
-  if (leaves) openOutside(address);
-  return !leaves;
+/**
+ * What the view can't show opens outside. Android's has nothing for a PDF, and would wait for ever; both
+ * refuse unencrypted pages, but for those of a local run.
+ */
+function canShow(address: string) {
+  const isPdf = device.os === 'android' && /\.pdf$/i.test(parsed(address)?.pathname ?? '');
+  const isRefused = !__DEV__ && schemeOf(address) === 'http';
+  if (isPdf || isRefused) openOutside(address);
+  return !isPdf && !isRefused;
 }
 
 export function WebPage(props: WebPageProps): ReactNode {
@@ -42,7 +46,7 @@ export function WebPage(props: WebPageProps): ReactNode {
   /** Frames inside the page are the page's own business. */
   function allows({ url, isTopFrame }: { url: string; isTopFrame?: boolean }): boolean {
     if (isTopFrame === false || url === 'about:blank') return true;
-    const stays = (mayLoad?.(url) ?? true) && isWeb(url) && keepsPdf(url);
+    const stays = (mayLoad?.(url) ?? true) && isWeb(url) && canShow(url);
     if (!stays && isWeb(url) && !hasLoaded.current) onOutside?.();
     return stays;
   }
