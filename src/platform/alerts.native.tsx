@@ -2,6 +2,7 @@
 import { ActionSheetIOS, Alert, Platform } from 'react-native';
 import type { Alerts } from '@/platform/alerts';
 import { DrawnPromptHost } from '@/platform/DrawnPromptHost';
+import { inFront } from '@/platform/inFront';
 import {
   type AlertOptions,
   type ChoiceOptions,
@@ -32,7 +33,7 @@ function showActionSheet({ title, options, cancel, destructive }: ChoiceOptions)
 }
 
 export const alerts: Alerts = {
-  show: (alert) => ask(alert, () => showAlert(alert)),
+  show: (alert) => ask(alert, () => inFront().then(() => showAlert(alert))),
   choose: (choice) =>
     ask(choice, () => (Platform.OS === 'ios' ? showActionSheet(choice) : drawChoice(choice))),
 };

@@ -8,6 +8,7 @@ import {
 import * as SecureStore from 'expo-secure-store';
 import type { Biometrics, Check, Checked, Prompt } from '@/platform/biometrics';
 import { device } from '@/platform/device';
+import { inFront } from '@/platform/inFront';
 import { fromMember, fromPhone } from '@/platform/phoneError';
 import { openSealedText } from '@/platform/sealedText.native';
 
@@ -89,9 +90,15 @@ const refusal = ({ message }: Error): Checked => ({
 export const biometrics: Biometrics = {
   available: () =>
     fromPhone(async () => (await getEnrolledLevelAsync()) === SecurityLevel.BIOMETRIC_STRONG),
-  ask: (prompt) => fromMember(() => ask(prompt)),
-  seal: (secret, prompt) => seal(secret, prompt).catch(refusal),
-  unseal: (sealed, prompt) => unseal(sealed, prompt).catch(refusal),
+  ask: (prompt) => fromMember(() => inFront().then(() => ask(prompt))),
+  seal: (secret, prompt) =>
+    inFront()
+      .then(() => seal(secret, prompt))
+      .catch(refusal),
+  unseal: (sealed, prompt) =>
+    inFront()
+      .then(() => unseal(sealed, prompt))
+      .catch(refusal),
   release() {
     if (device.os === 'android') cancelAuthenticate().catch(() => {});
   },

@@ -4,6 +4,7 @@ import { device } from '@/platform/device';
 import { fetchWithSecrets } from '@/platform/fetchWithSecrets';
 import { safeName } from '@/platform/fileNames';
 import type { Files, Folder } from '@/platform/files';
+import { inFront } from '@/platform/inFront';
 import { fromMember, fromPhone, PhoneError } from '@/platform/phoneError';
 import { writeWhole } from '@/platform/writeWhole.native';
 
@@ -102,12 +103,14 @@ export const files: Files = {
       const others = folder === 'temporary' ? leftByLibraries() : [];
       for (const entry of [directoryOf(folder), ...others]) if (entry.exists) entry.delete();
     }),
-  open: (uri) =>
-    fromPhone(async () => {
+  async open(uri) {
+    await inFront();
+    await fromPhone(async () => {
       const viewer = await import('react-native-file-viewer-turbo');
       // Android itself asks with which app, in its own language; the library would in English.
       await viewer.open(uri);
-    }),
+    });
+  },
   async forUpload(file) {
     // An iPhone never answers a request with a file that has gone.
     await files.size(file.uri);

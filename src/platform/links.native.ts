@@ -1,5 +1,6 @@
 import { Linking, Platform } from 'react-native';
 import { tell } from '@/platform/event';
+import { inFront } from '@/platform/inFront';
 import type { Links } from '@/platform/links';
 import { fromMember, fromPhone, PhoneError } from '@/platform/phoneError';
 import { allowedAddress, isAllowed, schemeOf } from '@/platform/schemes';
@@ -14,6 +15,7 @@ export const links: Links = {
       const known = await address;
       if (known === undefined) return;
       const target = allowedAddress(known, allowed);
+      await inFront();
       await Linking.openURL(target).catch(async () => {
         // An iPhone asks before it calls, and "Cancelar" may come back as a failure.
         const mayHaveCancelled = Platform.OS === 'ios' && schemeOf(target) === 'tel';

@@ -1,4 +1,5 @@
 import { files } from '@/platform/files';
+import { inFront } from '@/platform/inFront';
 import { fromMember } from '@/platform/phoneError';
 import type { Share } from '@/platform/share';
 
@@ -9,6 +10,7 @@ export const share: Share = {
       const text = [message, address].filter(Boolean).join('\n');
       // Other apps see the name that the file has on the phone.
       const url = file && (await files.copy(file.uri, 'temporary', file.name));
+      await inFront();
       await sheet.open({
         title,
         subject,

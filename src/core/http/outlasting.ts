@@ -3,6 +3,7 @@
 import { whileMemberStays } from '@/core/session/tokens';
 import { appEvents } from '@/platform/appEvents';
 import { clock } from '@/platform/clock';
+import { inFront } from '@/platform/inFront';
 import { Dropped } from './outcome';
 
 /** Shortly after a return the line may still be the old one. By then the phone has a new one. */
@@ -17,16 +18,6 @@ appEvents.onState((state) => {
   if (state === 'active' && wasAway) returnedAt = clock.now();
   if (state !== 'inactive') wasAway = isAway();
 });
-
-const inFront = () =>
-  new Promise<void>((resolve) => {
-    if (!isAway()) return resolve();
-    const stop = appEvents.onState((state) => {
-      if (state !== 'active') return;
-      stop();
-      resolve();
-    });
-  });
 
 /**
  * Asks once more where the member's absence has cost the answer, so that nobody comes back to a
