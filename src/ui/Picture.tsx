@@ -1,5 +1,9 @@
 import { Image, type ImageProps } from 'expo-image';
+import { device } from '@/platform/device';
 import { type Source, useImage } from './useImage';
+
+// An iPhone keeps pictures in their full size, and without a limit until it ends the app for it.
+if (device.os === 'ios') Image.configureCache({ maxMemoryCost: 128_000_000 });
 
 interface PictureProps extends Omit<ImageProps, 'source'> {
   source: Source;

@@ -55,7 +55,12 @@ function ReturningStack({ screenOptions, ...props }: NativeStackNavigatorProps) 
   return (
     <Stack
       {...props}
-      screenOptions={{ headerShown: false, ...(screenOptions as object) }}
+      screenOptions={{
+        headerShown: false,
+        // From iOS 26 on any swipe to the right would close a page, also one that moves a slider.
+        fullScreenGestureEnabled: false,
+        ...(screenOptions as object),
+      }}
       UNSTABLE_router={returningRouter as never}
     />
   );

@@ -3,7 +3,19 @@ import { usePagedList } from '@/core/hooks';
 import { apiClient, service } from '@/core/http';
 import { phone } from '@/platform/phone';
 import { RefreshControl } from '@/platform/refreshControl';
-import { act, backend, fireEvent, press, renderApp, screen, waitFor } from '@/testing';
+import {
+  act,
+  advance,
+  back,
+  backend,
+  fireEvent,
+  holdAnswers,
+  open,
+  press,
+  renderApp,
+  screen,
+  waitFor,
+} from '@/testing';
 import { Text } from '../Text';
 import { ListContent } from './ListContent';
 
@@ -120,4 +132,24 @@ it('shows two rows of the same name as often as they came, however often it is r
   }
   // What React forgets to take away is found by no query.
   expect(JSON.stringify(screen.toJSON()).match(/"Ana"/g)).toHaveLength(2);
+});
+
+it('turns its spinner on an iPhone only where it can be seen', async () => {
+  phone.os = 'ios';
+  const spins = () => screen.UNSAFE_getByType(RefreshControl).props.refreshing;
+  answer(0, ['Ana']);
+  await renderApp(<Names />, { as: 'marina', routes: ['Perfil'] });
+  await screen.findByText('Ana');
+  await advance(600);
+
+  const release = holdAnswers(/names/);
+  pull();
+  await waitFor(() => expect(spins()).toBe(true));
+  await open('Perfil');
+  expect(spins()).toBe(false);
+  await back();
+  expect(spins()).toBe(false);
+  await advance(600);
+  expect(spins()).toBe(true);
+  await release();
 });

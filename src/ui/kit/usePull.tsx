@@ -1,9 +1,30 @@
-import { useState } from 'react';
-import type { Loaded } from '@/core/hooks';
+import { useEffect, useState } from 'react';
+import { type Loaded, useIsCovered } from '@/core/hooks';
+import { clock } from '@/platform/clock';
+import { device } from '@/platform/device';
 import { RefreshControl } from '@/platform/refreshControl';
 import { colors } from '../theme';
 
 type Pulled = Pick<Loaded<unknown>, 'isLoading' | 'reload'> & { isOutdated?: boolean };
+
+/** Milliseconds until a page has slid into its place. */
+const SLIDE = 600;
+
+/** A spinner that begins or ends out of sight stays on an iPhone for good, with the page moved down. */
+function useCanSpin() {
+  const isOnIphone = device.os === 'ios';
+  const isCovered = useIsCovered();
+  const [isInPlace, setInPlace] = useState(false);
+  useEffect(() => {
+    if (!isOnIphone || isCovered) return undefined;
+    const cancel = clock.after(SLIDE, () => setInPlace(true));
+    return () => {
+      cancel();
+      setInPlace(false);
+    };
+  }, [isOnIphone, isCovered]);
+  return !isOnIphone || (isInPlace && !isCovered);
+}
 
 /**
  * Loads anew when the member pulls, and shows it then. Other reloads go unseen, but for those of
@@ -11,6 +32,7 @@ type Pulled = Pick<Loaded<unknown>, 'isLoading' | 'reload'> & { isOutdated?: boo
  */
 export function usePull({ isLoading, isOutdated = false, reload }: Pulled, top = 0) {
   const [isPulled, setPulled] = useState(false);
+  const canSpin = useCanSpin();
   const pull = async () => {
     setPulled(true);
     await reload();
@@ -22,7 +44,7 @@ export function usePull({ isLoading, isOutdated = false, reload }: Pulled, top =
       colors={[colors.darkPurple]}
       onRefresh={pull}
       progressViewOffset={top}
-      refreshing={isPulled || (isOutdated && isLoading)}
+      refreshing={canSpin && (isPulled || (isOutdated && isLoading))}
       tintColor={colors.darkPurple}
     />
   );

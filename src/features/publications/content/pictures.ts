@@ -1,6 +1,7 @@
 import { addressOf, apiClient, failure, service, success } from '@/core/http';
-import { toBase64 } from '@/platform/browserFiles';
+import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { clock } from '@/platform/clock';
+import { files } from '@/platform/files';
 
 /** The back end sends the path with a slash in front, or without. */
 const pathOf = (imagem: string) => `/singular/${imagem.replace(/^\/+/, '')}`;
@@ -22,7 +23,10 @@ export const getImage = service('/singular/{imagem}', async (_, imagem: string) 
   // An iPhone's time-out begins anew with every byte.
   const bytes = (await Promise.race([asked, clock.sleep(PATIENCE)])) ?? failure();
   if (!bytes.ok) return bytes;
-  const digits = toBase64(new Uint8Array(bytes.data));
+  // By a file, for what phones write out by themselves would hold their screen for long here.
+  const uri = await files.write('temporary', generateUniqueKey(), new Uint8Array(bytes.data));
+  const digits = await files.readBase64(uri);
+  void files.remove(uri).catch(() => {});
   const [kind = 'jpeg'] = KINDS.find(([, start]) => start.test(digits)) ?? [];
   return success(`data:image/${kind};base64,${digits}`);
 });
