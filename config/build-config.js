@@ -50,7 +50,11 @@ const IN_APP = {
 };
 
 const OF_BUILD = {
-  GOOGLE_SERVICES_JSON: [fileWith(/"mobilesdk_app_id"/), 'the path of a google-services.json'],
+  // Google's sign-in refuses an Android app whose fingerprint the project doesn't know.
+  GOOGLE_SERVICES_JSON: [
+    fileWith(/"mobilesdk_app_id"[\s\S]*"certificate_hash"/),
+    'the path of a google-services.json that was made after the fingerprints of the signing key were added to the project',
+  ],
   // Without it Google's sign-in ends the app on iPhones.
   GOOGLE_SERVICE_INFO_PLIST: [
     fileWith(/<key>REVERSED_CLIENT_ID<\/key>\s*<string>\w/),

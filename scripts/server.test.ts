@@ -67,7 +67,7 @@ it.each([
   ['EXPO_PUBLIC_ADM_URL', 'https://adm.example', 'a host name without "https://"'],
   ['EXPO_PUBLIC_ADM_URL', 'adm.example:443', 'a host name without "https://"'],
   ['BUILD_NUMBER', '1.0.1', 'up to ten digits alone'],
-  ['GOOGLE_SERVICES_JSON', 'nowhere.json', 'the path of a google-services.json'],
+  ['GOOGLE_SERVICES_JSON', 'nowhere.json', expect.stringContaining('fingerprints')],
   ['GOOGLE_SERVICE_INFO_PLIST', '.env', expect.stringContaining('REVERSED_CLIENT_ID')],
 ])('names %s where it does not fit, never its value', (key, value, expected) => {
   expect(buildConfigFaults(process.env)).toEqual([]);
