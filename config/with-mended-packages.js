@@ -246,6 +246,21 @@ const MENDS = [
     true
   }`,
   },
+  // A photo that is to be made smaller came in its full size first, which takes the memory of a cheap
+  // Android, and its graphics chip refuses. The app asks for less than this.
+  {
+    file: path.join(
+      folderOf('expo-image-loader'),
+      'android/src/main/java/expo/modules/imageloader/ImageLoaderService.kt',
+    ),
+    ...after(
+      '.asBitmap()\n      .diskCacheStrategy(DiskCacheStrategy.NONE)',
+      `
+      .disallowHardwareConfig()
+      .override(2048)
+      .downsample(com.bumptech.glide.load.resource.bitmap.DownsampleStrategy.CENTER_INSIDE)`,
+    ),
+  },
   // A page that goes holds on to its Views, and Android ends the app where tabs that still slide put
   // one of them aside.
   {

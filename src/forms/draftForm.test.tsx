@@ -2,6 +2,7 @@ import { apiClient, service } from '@/core/http';
 import { createStack, useNavigation } from '@/core/navigation';
 import {
   act,
+  advance,
   back,
   backend,
   currentRoute,
@@ -208,6 +209,33 @@ it('waits for a photo that is still made small, whoever sends or leaves', async 
   await press('send');
   await expectNewOneEmpty();
   expect(posted()).toEqual(['pedidos', 'fotos', 'fotos']);
+});
+
+it('lets go of who waits for a photo that never comes, and tells of one that fails', async () => {
+  await enter();
+  let attach = (_: File) => {};
+  phone.answer(
+    'pickers.choosePhoto',
+    () =>
+      new Promise<File>((resolve) => {
+        attach = resolve;
+      }),
+  );
+  await choosePhoto();
+  await back();
+  expect(currentRoute().name).toBe('Photos');
+  await advance(15_000);
+  await back();
+  expect(currentRoute().name).not.toBe('Photos');
+  await press('next');
+  await act(async () => attach(new File(['x'], 'b.png', { type: 'image/png' })));
+  await expectPhotos(1);
+
+  phone.fail('pickers.choosePhoto', 'failed');
+  await choosePhoto();
+  await waitFor(() =>
+    expect(toasts()).toContain('Não foi possível anexar o arquivo, tente novamente'),
+  );
 });
 
 it('sends no photo twice when the one that failed is taken away', async () => {

@@ -23,10 +23,21 @@ function showAlert({ title = '', message, buttons = [{ text: 'OK' }], dismissabl
   });
 }
 
+/** An iPhone's own red. */
+const DESTRUCTIVE = '#ff3b30';
+
 function showActionSheet({ title, options, cancel, destructive }: ChoiceOptions) {
   return new Promise<number | undefined>((resolve) => {
     ActionSheetIOS.showActionSheetWithOptions(
-      { title, options, cancelButtonIndex: cancel, destructiveButtonIndex: destructive },
+      {
+        title,
+        options,
+        cancelButtonIndex: cancel,
+        // A tap beside the sheet gives up only where the button for that is none of these.
+        ...(destructive === cancel
+          ? { cancelButtonTintColor: DESTRUCTIVE }
+          : { destructiveButtonIndex: destructive }),
+      },
       (index) => resolve(index === cancel ? undefined : index),
     );
   });

@@ -26,6 +26,9 @@ async function save(image: ImageRef, uri: string, quality: number): Promise<Pict
   return { uri: saved.uri, name, type: 'image/jpeg', width, height };
 }
 
+/** Milliseconds for one of 50 megapixels on a slow phone. */
+const LARGE_PHOTO = 60_000;
+
 export const images: Images = {
   resize: (uri, { size, quality, rotation = 0 }) =>
     fromPhone(async () => {
@@ -33,7 +36,7 @@ export const images: Images = {
       const upright = await draw(uri, (photo) => (rotation ? photo.rotate(rotation) : photo));
       const target = fitInto(upright, size);
       return save(await draw(upright, (photo) => photo.resize(target)), uri, quality);
-    }),
+    }, LARGE_PHOTO),
   crop: (uri, { x, y, width, height }, quality = 0.9) =>
     fromPhone(async () => {
       const rectangle = { originX: x, originY: y, width, height };

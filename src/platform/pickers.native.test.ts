@@ -54,10 +54,14 @@ test.each([
 test.each([
   ['IMG_1.HEIC', 'image/heic', { uri: 'small file:///1', name: 'IMG_1.jpg', type: 'image/jpeg' }],
   ['guia.png', 'image/png', { uri: 'file:///1', name: 'guia.png', type: 'image/png' }],
-  ['laudo.pdf', 'application/pdf', { uri: 'file:///1', name: 'laudo.pdf' }],
-])('%s from the files comes as the back end takes it', async (name, mimeType, expected) => {
-  phone.os = 'android';
-  const file = { uri: 'file:///1', name, mimeType, lastModified: 0 };
-  jest.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets: [file] });
-  expect(await pickers.chooseFile(['image', 'pdf'])).toMatchObject(expected);
-});
+  ['foto.png', 'image/png', { uri: 'small file:///1', name: 'foto.jpg' }, 9_000_000],
+  ['laudo.pdf', 'application/pdf', { uri: 'file:///1', name: 'laudo.pdf' }, 9_000_000],
+])(
+  '%s from the files comes as the back end takes it',
+  async (name, mimeType, expected, size = 7) => {
+    phone.os = 'android';
+    const file = { uri: 'file:///1', name, mimeType, size, lastModified: 0 };
+    jest.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets: [file] });
+    expect(await pickers.chooseFile(['image', 'pdf'])).toMatchObject(expected);
+  },
+);

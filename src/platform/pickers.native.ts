@@ -40,8 +40,8 @@ function refuse(error: { code?: string }): never {
   throw error.code?.includes('PERMISSION') ? new PhoneError('denied') : error;
 }
 
-async function readPhoto({ uri: original, fileName }: Photo): Promise<Picked> {
-  const { uri, type } = await uprightCopy(original, { size: 1000, quality: 0.9 });
+async function readPhoto({ uri: original, fileName }: Photo, side = 1000): Promise<Picked> {
+  const { uri, type } = await uprightCopy(original, { size: side, quality: 0.9 });
   const name = fileName ? withExtension(fileName, 'jpg') : undefined;
   return { uri, name, type, size: await files.size(uri) };
 }
@@ -63,16 +63,25 @@ async function openGallery(): Promise<Answer<Photo>> {
 /** The back end takes no such picture, which may be a photo that an iPhone has put among its files. */
 const OTHER_PICTURE = /^image\/(?!jpe?g$|png$)/;
 
+/** A photo that may be a scanned page stays legible at this. */
+const PAGE = 2000;
+
+/** More bytes than this take minutes on a thin line, or never arrive. */
+const LARGE = 2_000_000;
+
 export const pickers: Pickers = {
   takePhoto: () => pick<Photo>(() => launchCameraAsync({ mediaTypes: 'images' }), readPhoto),
   choosePhoto: () => pick(openGallery, readPhoto),
   chooseFile: (kinds) =>
     pick(
       () => getDocumentAsync({ type: kinds.map((kind) => KIND_TYPES[kind]) }),
-      async ({ uri, name, mimeType, size }) => {
+      async ({ uri, name, mimeType, size: told }) => {
         const type = mimeType ?? typeOf(name);
-        if (OTHER_PICTURE.test(type)) return readPhoto({ uri, fileName: name });
-        return { uri, name, type, size: size ?? (await files.size(uri)) };
+        const size = told ?? (await files.size(uri));
+        const isLargePicture = type.startsWith('image/') && size > LARGE;
+        if (isLargePicture || OTHER_PICTURE.test(type))
+          return readPhoto({ uri, fileName: name }, PAGE);
+        return { uri, name, type, size };
       },
     ),
 };

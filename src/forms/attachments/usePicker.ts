@@ -1,7 +1,9 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useIsCovered } from '@/core/hooks';
 import { say } from '@/core/say';
+import { clock } from '@/platform/clock';
+import { PhoneError } from '@/platform/phoneError';
 import { type Choice, getPicture, type PickedFile, type PickerKind } from './getPicture';
 
 /** The inputs that wait for a file. */
@@ -15,6 +17,15 @@ export function mustWaitForFile() {
 
 const askToWait = () => say('warning', 'Aguarde a foto ser anexada');
 
+/** Milliseconds. A photo that first has to come from a cloud may take for ever. */
+const LONGEST_WAIT = 15_000;
+
+/** Who allows no access has just said so, and knows. */
+function tellFailure(error: unknown) {
+  if (error instanceof PhoneError && error.code === 'denied') return;
+  say('error', 'Não foi possível anexar o arquivo, tente novamente');
+}
+
 /**
  * Gets a file from the member for an input. Making a large photo small takes a moment: until it is
  * attached, nothing is sent without it and its screen can't be left.
@@ -25,7 +36,21 @@ export function usePicker() {
   const [underWay, setUnderWay] = useState(0);
   const isPicking = underWay > 0;
   const isCovered = useIsCovered();
-  usePreventRemove(isPicking && !isCovered, askToWait);
+  const [mayLeave, setMayLeave] = useState(false);
+  usePreventRemove(isPicking && !isCovered && !mayLeave, () => {
+    askToWait();
+    clock.after(LONGEST_WAIT, () => setMayLeave(true));
+  });
+
+  // What comes for a form that was left must not get into the next one.
+  const isLeft = useRef(false);
+  useEffect(() => {
+    isLeft.current = false;
+    if (!mayLeave) return undefined;
+    return () => {
+      isLeft.current = true;
+    };
+  }, [mayLeave]);
 
   // Ends with the drawing that shows the file, so there is no moment between the two.
   useLayoutEffect(() => {
@@ -35,11 +60,11 @@ export function usePicker() {
     return () => void waiting.delete(input);
   }, [isPicking]);
 
-  /** A pick that fails leaves everything as it was. */
   async function pick(attach: (file: PickedFile) => void, kind?: PickerKind, chosen?: Choice) {
+    setMayLeave(false);
     setUnderWay((count) => count + 1);
-    const file = await getPicture(kind, chosen).catch(() => undefined);
-    if (file) attach(file);
+    const file = await getPicture(kind, chosen).catch(tellFailure);
+    if (file && !isLeft.current) attach(file);
     setUnderWay((count) => count - 1);
   }
 
