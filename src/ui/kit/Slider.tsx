@@ -96,11 +96,14 @@ export function Slider({
 
   return (
     <View style={viewStyle}>
-      <AnimatedText
-        maxFontSizeMultiplier={1}
-        text={text}
-        style={[styles.value, disabled && styles.disabledValue]}
-      />
+      {/* On Android the number is a field, which would keep a finger from scrolling the page. */}
+      <View pointerEvents="none">
+        <AnimatedText
+          maxFontSizeMultiplier={1}
+          text={text}
+          style={[styles.value, disabled && styles.disabledValue]}
+        />
+      </View>
       <Text
         color={colorsV2.black_20}
         look="heading"
