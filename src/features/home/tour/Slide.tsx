@@ -64,7 +64,8 @@ const styles = StyleSheet.create({
     paddingVertical: space.m,
   },
   large: { fontSize: 36, lineHeight: 38, textAlign: 'center' },
-  big: { fontSize: 32, lineHeight: 32, textAlign: 'center' },
+  // Android draws nothing below a line, and would cut cedillas and tails.
+  big: { fontSize: 32, lineHeight: 36, textAlign: 'center' },
   subtitle: { fontSize: 18, lineHeight: 24, textAlign: 'center' },
   picture: { alignSelf: 'center', flex: 1, marginBottom: space.m },
   image: { height: '100%', position: 'absolute', width: '100%' },
