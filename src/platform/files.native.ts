@@ -49,8 +49,8 @@ async function store(folder: Folder, name: string, fill: (part: File) => void | 
 
 let partNumber = 0;
 
-/** On a line that died without the phone's knowing it would never end. */
-const LONGEST_DOWNLOAD = 180_000;
+/** On a line that died unheard it would never end; a large film on a thin one takes minutes. */
+const LONGEST_DOWNLOAD = 600_000;
 
 export const files: Files = {
   find: (folder, name) =>

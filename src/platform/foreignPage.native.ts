@@ -5,9 +5,9 @@ import { device } from '@/platform/device';
 import { isSameSite } from '@/platform/schemes';
 
 interface ForeignPage {
-  /** Has camera and microphone, as long as it is on show itself. */
+  /** Has camera and microphone whenever it is on show itself. */
   callSite?: string;
-  /** The call's own sign-in may lead on to another site, which then has them in its place. */
+  /** The call's own sign-in may lead on to another site, which then has them too. */
   signsIn?: boolean;
   onLoaded?: () => void;
   onError?: (name: string) => void;
@@ -26,7 +26,8 @@ export function useForeignPage({ callSite, signsIn, onLoaded, onError }: Foreign
   // A sign-in leads on at once and by itself; a link is followed by a finger or, read aloud, later on.
   const [reached, setReached] = useState<string>();
   const site = signsIn ? (reached ?? shown) : callSite;
-  const captures = callSite && shown && site && isSameSite(shown, site);
+  const isOnShow = (own?: string) => own && shown && isSameSite(shown, own);
+  const captures = callSite && (isOnShow(callSite) || isOnShow(site));
   const stay = () => setReached((first) => first ?? shown);
   const stayIfStill = useEffectEvent(stay);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page has its time

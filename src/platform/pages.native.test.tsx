@@ -85,6 +85,8 @@ test.each(['a finger', 'a screen reader'])(
     else await act(() => phone.clock.advance(30_000));
     expect(visit('https://noticias.example/')).toBe('deny');
     tell('onTouchStart', {});
+    // The call's own site has them also after a sign-in elsewhere.
+    expect(visit(ROOM)).toBe('grantIfSameHostElseDeny');
     expect(visit('https://outra.example/')).toBe('deny');
     expect(visit('https://consulta.example/sala')).toBe('grantIfSameHostElseDeny');
   },
@@ -105,6 +107,15 @@ test.each([
   expect(screen.UNSAFE_queryAllByType('RNCWebView' as never)).toHaveLength(isOutside ? 0 : 1);
   expect(onOutside).toHaveBeenCalledTimes(isOutside ? 1 : 0);
   await waitFor(() => expect(opened()).toEqual(isOutside ? [[address, 'text']] : []));
+});
+
+test('on Android a site fetches its own PDF, for it alone knows who has signed in there', async () => {
+  phone.os = 'android';
+  const { tell } = viewOf(<WebPage source={{ address: ROOM }} />);
+  tell('onLoadingFinish', { url: ROOM });
+  tell('onShouldStartLoadWithRequest', { url: `${ROOM}/boleto.pdf`, lockIdentifier: 7 });
+  expect(mayLoad).toHaveBeenLastCalledWith(true, 7);
+  expect(opened()).toEqual([]);
 });
 
 test('a page that leads elsewhere before anything shows says so, and a later link does not', () => {

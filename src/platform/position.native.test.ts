@@ -25,6 +25,7 @@ test('only for what is nearby the place of a moment ago serves, where the phone 
 });
 
 test('an iPhone indoors has the time that it takes', async () => {
+  phone.os = 'ios';
   let answer = (_place: never) => {};
   jest
     .mocked(getCurrentPositionAsync)

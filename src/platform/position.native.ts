@@ -3,14 +3,15 @@ import {
   getLastKnownPositionAsync,
   hasServicesEnabledAsync,
 } from 'expo-location';
+import { device } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
 import { fromPhone, PhoneError } from '@/platform/phoneError';
 import type { Position } from '@/platform/position';
 
 const servicesOn = () => fromPhone(hasServicesEnabledAsync);
 
-/** Indoors an iPhone hands over its best guess after ten seconds. */
-const LONGEST_SEARCH = 15_000;
+/** Indoors an iPhone hands over its best guess after ten seconds; an Android would have it by then. */
+const longestSearch = () => (device.os === 'ios' ? 15_000 : 10_000);
 
 /** Five minutes, and metres. */
 const RECENT = { maxAge: 300_000, requiredAccuracy: 200 };
@@ -19,7 +20,7 @@ const RECENT = { maxAge: 300_000, requiredAccuracy: 200 };
 const findRecent = () => fromPhone(() => getLastKnownPositionAsync(RECENT)).catch(() => null);
 
 const find = () =>
-  fromPhone(() => getCurrentPositionAsync({ mayShowUserSettingsDialog: false }), LONGEST_SEARCH);
+  fromPhone(() => getCurrentPositionAsync({ mayShowUserSettingsDialog: false }), longestSearch());
 
 export const position: Position = {
   servicesOn,

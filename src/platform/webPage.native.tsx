@@ -16,11 +16,13 @@ import { isWeb, parsed, schemeOf } from '@/platform/schemes';
 import type { WebPageProps } from '@/platform/webPage';
 
 /**
- * What the view can't show opens outside. Android's has nothing for a PDF, and would wait for ever; both
- * refuse unencrypted pages, but for those of a local run.
+ * What the view can't show opens outside. Android's has nothing for a PDF: from a site it fetches one to
+ * the phone, with the member's sign-in there, but as a first page it would wait for ever. Both refuse
+ * unencrypted pages, but for those of a local run.
  */
-function canShow(address: string) {
-  const isPdf = device.os === 'android' && /\.pdf$/i.test(parsed(address)?.pathname ?? '');
+function canShow(address: string, isFromSite: boolean) {
+  const isPdf =
+    !isFromSite && device.os === 'android' && /\.pdf$/i.test(parsed(address)?.pathname ?? '');
   const isRefused = !__DEV__ && schemeOf(address) === 'http';
   if (isPdf || isRefused) openOutside(address);
   return !isPdf && !isRefused;
@@ -46,7 +48,10 @@ export function WebPage(props: WebPageProps): ReactNode {
   /** Frames inside the page are the page's own business. */
   function allows({ url, isTopFrame }: { url: string; isTopFrame?: boolean }): boolean {
     if (isTopFrame === false || url === 'about:blank') return true;
-    const stays = (mayLoad?.(url) ?? true) && isWeb(url) && canShow(url);
+    const stays =
+      (mayLoad?.(url) ?? true) &&
+      isWeb(url) &&
+      canShow(url, address !== undefined && hasLoaded.current);
     if (!stays && isWeb(url) && !hasLoaded.current) onOutside?.();
     return stays;
   }
