@@ -63,7 +63,8 @@ const OF_BUILD = {
   ANDROID_MAPS_KEY: [text, 'a text'],
   FACEBOOK_APP_ID: [/^\d+$/, 'digits alone'],
   FACEBOOK_CLIENT_TOKEN: [text, 'a text'],
-  BUILD_NUMBER: [/^[1-9]\d{0,9}$/, 'up to ten digits alone'],
+  // Android's store takes no higher one.
+  BUILD_NUMBER: [/^([1-9]\d{0,8}|1\d{9}|20\d{8})$/, 'a whole number below 2100000000'],
   APPLE_TEAM_ID: [/^([A-Z\d]{10}|local)$/, 'the ten letters and digits of a team'],
 };
 

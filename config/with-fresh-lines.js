@@ -25,6 +25,9 @@ import okio.BufferedSink
 
 private const val SILENCE = 30_000L
 
+/** The app says so of a change that does no harm twice. */
+private const val REPEATABLE = "X-Repeatable"
+
 object FreshLines : OkHttpClientFactory {
   fun use() {
     OkHttpClientProvider.setOkHttpClientFactory(this)
@@ -48,8 +51,10 @@ private class Sender(private val lines: ConnectionPool) : Interceptor {
   @Volatile private var heardAt = 0L
 
   override fun intercept(chain: Interceptor.Chain): Response {
-    val request = chain.request()
-    val isQuestion = request.method == "GET" || request.method == "HEAD"
+    val asked = chain.request()
+    val request = asked.newBuilder().removeHeader(REPEATABLE).build()
+    val isQuestion =
+        request.method == "GET" || request.method == "HEAD" || asked.header(REPEATABLE) != null
     // The only clock that goes on while the phone sleeps.
     val silence = SystemClock.elapsedRealtime() - heardAt
     if (!isQuestion || silence > SILENCE) lines.evictAll()

@@ -66,7 +66,8 @@ it.each([
   ['EXPO_PUBLIC_OAUTH_BASIC', 'app:secret', 'Base64 of "client:secret"'],
   ['EXPO_PUBLIC_ADM_URL', 'https://adm.example', 'a host name without "https://"'],
   ['EXPO_PUBLIC_ADM_URL', 'adm.example:443', 'a host name without "https://"'],
-  ['BUILD_NUMBER', '1.0.1', 'up to ten digits alone'],
+  ['BUILD_NUMBER', '1.0.1', 'a whole number below 2100000000'],
+  ['BUILD_NUMBER', '2612291104', 'a whole number below 2100000000'],
   ['GOOGLE_SERVICES_JSON', 'nowhere.json', expect.stringContaining('fingerprints')],
   ['GOOGLE_SERVICE_INFO_PLIST', '.env', expect.stringContaining('REVERSED_CLIENT_ID')],
 ])('names %s where it does not fit, never its value', (key, value, expected) => {

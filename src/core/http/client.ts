@@ -110,9 +110,10 @@ export const request = <T>(
     const path = typeof target === 'string' ? target : replaceFields(target.url, target.vars);
     const { refresh_token: holder, ...settings } = options.clientConfig ?? {};
     const { data, params, ifLost, same, sets, ifUnknown } = options;
-    const message: Message = { method, url: addressOf(path), data, params, ...settings };
+    const mayRepeat = ifLost === 'again';
+    const message: Message = { method, url: addressOf(path), data, params, mayRepeat, ...settings };
     const exchange = () => renewing(message, holder, (headers) => send({ ...message, headers }));
-    const isHarmless = method === 'GET' || ifLost === 'again';
+    const isHarmless = method === 'GET' || mayRepeat;
     let cause: string | undefined;
 
     async function ask(): Promise<Outcome<T>> {

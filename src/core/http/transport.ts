@@ -7,6 +7,7 @@ import { appEvents } from '@/platform/appEvents';
 import { hearTime } from '@/platform/clock';
 import { keepAwake } from '@/platform/keepAwake';
 import { fromPhone } from '@/platform/phoneError';
+import { repeatable } from '@/platform/repeatable';
 import { withoutFillers } from './fillers';
 import { Dropped } from './outcome';
 
@@ -58,6 +59,8 @@ export interface Message extends Omit<AxiosRequestConfig, 'headers' | 'transform
   headers?: Headers;
   /** The parameter in which a resource reads the token as well, so that both are always the same. */
   tokenParam?: string;
+  /** It does no harm twice, though it is no GET. */
+  mayRepeat?: boolean;
 }
 
 const tokenIn = (credential: Headers[string]) => /^Bearer (.+)/.exec(credential ?? '')?.[1];
@@ -114,7 +117,7 @@ async function request(message: AxiosRequestConfig) {
 
 /** Sends one message with the headers every message has. Rejects only when no answer came. */
 export async function send(message: Message): Promise<Answer> {
-  const { url, headers, data, params, tokenParam, ...settings } = message;
+  const { url, headers, data, params, tokenParam, mayRepeat, ...settings } = message;
   const own = isBackEnd(url) ? headers : { ...headers, Authorization: null };
   const credentials = { ...credentialFor(url), ...own };
   const type = isForm(data)
@@ -141,6 +144,7 @@ export async function send(message: Message): Promise<Answer> {
           'Cache-Control': 'no-store',
           ...credentials,
           'Content-Type': type,
+          ...(mayRepeat && repeatable),
         },
         // The body is a text or a form already; the library would turn forms into JSON.
         transformRequest: (sent) => sent,
