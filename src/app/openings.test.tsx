@@ -67,7 +67,7 @@ it('leads from an outdated version to its page in the store, whatever the link i
   const path = '/seguranca/verificar-versao/beneficiario';
   await reopen(() => backend.answer({ method: 'POST', path, status: 200, body }));
   await press('Atualizar');
-  await waitFor(() => expect(phone.calls('links.open')[0]?.args[0]).toBe(linkDownload));
+  await waitFor(() => expect(phone.calls('links.open')[0]?.args).toEqual([linkDownload, 'app']));
 });
 
 it('says that the contract acted for was removed elsewhere meanwhile', async () => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { appEvents } from '@/platform/appEvents';
 import { CircleButton } from '@/ui/kit/CircleButton';
 import { TOUCH_SIZE } from '@/ui/kit/touchSize';
 import { colors, flex, row, space } from '@/ui/theme';
@@ -27,7 +28,11 @@ export function TextInputSearch({
   style,
 }: TextInputSearchProps) {
   const [text, setText] = useState(value);
-  const search = () => onPress?.(text);
+  function search() {
+    // It would lie over what is found.
+    appEvents.hideKeyboard();
+    onPress?.(text);
+  }
 
   return (
     <View style={[styles.row, style]}>

@@ -186,23 +186,26 @@ it('goes on with the record that is there after a step back', async () => {
   expect(posted()).toEqual(['pedidos', 'fotos', 'fotos']);
 });
 
+/** One that arrives when what this returns is called. */
+async function chooseSlowPhoto() {
+  let arrive = (_: File) => {};
+  const photo = new Promise<File>((resolve) => {
+    arrive = resolve;
+  });
+  phone.answer('pickers.choosePhoto', () => photo);
+  await choosePhoto();
+  return () => act(async () => arrive(new File(['x'], 'b.png', { type: 'image/png' })));
+}
+
 it('waits for a photo that is still made small, whoever sends or leaves', async () => {
   await enter();
-  let attach = (_: File) => {};
-  phone.answer(
-    'pickers.choosePhoto',
-    () =>
-      new Promise<File>((resolve) => {
-        attach = resolve;
-      }),
-  );
-  await choosePhoto();
+  const attach = await chooseSlowPhoto();
   await press('send');
   await back();
   expect(toasts()).toContain('Aguarde a foto ser anexada');
   expect([currentRoute().name, posted()]).toEqual(['Photos', []]);
 
-  await act(async () => attach(new File(['x'], 'b.png', { type: 'image/png' })));
+  await attach();
   await expectPhotos(2);
   answer(RECORDS);
   answer(PHOTOS, { times: 2 });
@@ -213,23 +216,23 @@ it('waits for a photo that is still made small, whoever sends or leaves', async 
 
 it('lets go of who waits for a photo that never comes, and tells of one that fails', async () => {
   await enter();
-  let attach = (_: File) => {};
-  phone.answer(
-    'pickers.choosePhoto',
-    () =>
-      new Promise<File>((resolve) => {
-        attach = resolve;
-      }),
-  );
-  await choosePhoto();
+  const attachFirst = await chooseSlowPhoto();
+  await back();
+  await attachFirst();
+  await expectPhotos(2);
+
+  // Each photo has its own time.
+  await advance(10_000);
+  const attach = await chooseSlowPhoto();
+  await advance(6000);
   await back();
   expect(currentRoute().name).toBe('Photos');
   await advance(15_000);
   await back();
   expect(currentRoute().name).not.toBe('Photos');
   await press('next');
-  await act(async () => attach(new File(['x'], 'b.png', { type: 'image/png' })));
-  await expectPhotos(1);
+  await attach();
+  await expectPhotos(2);
 
   phone.fail('pickers.choosePhoto', 'failed');
   await choosePhoto();

@@ -13,6 +13,7 @@ import {
 import { authenticate } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { getError } from './errors';
+import { outlasting } from './outlasting';
 import { addressOf, CLIENT_CREDENTIAL, isSuccess, send } from './transport';
 
 const TOKEN_PATH = '/jwt/oauth/token';
@@ -57,7 +58,7 @@ async function renew(holderRefreshToken?: string): Promise<TokenResponse | undef
   const identity = identityOf(holderRefreshToken);
   const isCurrent = () => identityOf(holderRefreshToken) === identity;
 
-  const reply = await requestRefreshToken(holderRefreshToken);
+  const reply = await outlasting(() => requestRefreshToken(holderRefreshToken));
   if (!isSuccess(reply)) {
     if (!holderRefreshToken) await deletion.settled();
     const isOver = endsSession(reply.data);

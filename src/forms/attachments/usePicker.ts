@@ -36,10 +36,13 @@ export function usePicker() {
   const [underWay, setUnderWay] = useState(0);
   const isPicking = underWay > 0;
   const isCovered = useIsCovered();
-  const [mayLeave, setMayLeave] = useState(false);
+  const [picks, setPicks] = useState(0);
+  /** The pick that has been waited for long enough. */
+  const [givenUp, setGivenUp] = useState(0);
+  const mayLeave = picks > 0 && givenUp === picks;
   usePreventRemove(isPicking && !isCovered && !mayLeave, () => {
     askToWait();
-    clock.after(LONGEST_WAIT, () => setMayLeave(true));
+    clock.after(LONGEST_WAIT, () => setGivenUp(picks));
   });
 
   // What comes for a form that was left must not get into the next one.
@@ -61,7 +64,7 @@ export function usePicker() {
   }, [isPicking]);
 
   async function pick(attach: (file: PickedFile) => void, kind?: PickerKind, chosen?: Choice) {
-    setMayLeave(false);
+    setPicks((count) => count + 1);
     setUnderWay((count) => count + 1);
     const file = await getPicture(kind, chosen).catch(tellFailure);
     if (file && !isLeft.current) attach(file);

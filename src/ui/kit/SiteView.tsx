@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { device } from '@/platform/device';
 import type { WebPageProps } from '@/platform/webPage';
 import { colors, flex } from '../theme';
 import { ErrorState, type ErrorStateProps } from './ErrorState';
@@ -16,6 +17,9 @@ export interface SiteViewProps {
   /** Draws what shows the site, once there is an address, and hands it these. */
   children: (events: Pick<WebPageProps, 'onLoaded' | 'onError'>) => ReactNode;
 }
+
+/** From this Android on the system's web view keeps a page's fields above the keyboard itself. */
+const LIFTS_FIELDS = 29;
 
 /** The wait for another site and its failure, with a second try. */
 export function SiteView({ error, reload, failure, children }: SiteViewProps) {
@@ -34,10 +38,14 @@ export function SiteView({ error, reload, failure, children }: SiteViewProps) {
     return <ErrorState {...failure} error={error} onPressRefresh={retry} />;
   }
   return (
-    <View style={[flex, { marginBottom: bottom }]}>
+    <KeyboardAvoidingView
+      behavior="height"
+      enabled={(device.apiLevel ?? LIFTS_FIELDS) < LIFTS_FIELDS}
+      style={[flex, { marginBottom: bottom }]}
+    >
       {children({ onLoaded: show, onError: () => setSite('failed') })}
       {site === 'coming' && <Loading size="large" style={styles.cover} />}
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 
