@@ -54,7 +54,8 @@ test.each([
 test.each([
   ['IMG_1.HEIC', 'image/heic', { uri: 'small file:///1', name: 'IMG_1.jpg', type: 'image/jpeg' }],
   ['guia.png', 'image/png', { uri: 'file:///1', name: 'guia.png', type: 'image/png' }],
-  ['foto.png', 'image/png', { uri: 'small file:///1', name: 'foto.jpg' }, 9_000_000],
+  ['foto.jpg', 'image/jpeg', { uri: 'small file:///1', name: 'foto.jpg' }, 9_000_000],
+  ['tela.png', 'image/png', { uri: 'file:///1', name: 'tela.png' }, 9_000_000],
   ['laudo.pdf', 'application/pdf', { uri: 'file:///1', name: 'laudo.pdf' }, 9_000_000],
 ])(
   '%s from the files comes as the back end takes it',

@@ -66,8 +66,11 @@ const OTHER_PICTURE = /^image\/(?!jpe?g$|png$)/;
 /** A photo that may be a scanned page stays legible at this. */
 const PAGE = 2000;
 
-/** More bytes than this take minutes on a thin line, or never arrive. */
-const LARGE = 2_000_000;
+/**
+ * More bytes than this never arrive on a thin line. Only a camera makes so many: a long screenshot has
+ * fewer, and would be illegible once it is small.
+ */
+const LARGE = 8_000_000;
 
 export const pickers: Pickers = {
   takePhoto: () => pick<Photo>(() => launchCameraAsync({ mediaTypes: 'images' }), readPhoto),
@@ -78,8 +81,8 @@ export const pickers: Pickers = {
       async ({ uri, name, mimeType, size: told }) => {
         const type = mimeType ?? typeOf(name);
         const size = told ?? (await files.size(uri));
-        const isLargePicture = type.startsWith('image/') && size > LARGE;
-        if (isLargePicture || OTHER_PICTURE.test(type))
+        const isLargePhoto = /^image\/jpe?g$/.test(type) && size > LARGE;
+        if (isLargePhoto || OTHER_PICTURE.test(type))
           return readPhoto({ uri, fileName: name }, PAGE);
         return { uri, name, type, size };
       },
