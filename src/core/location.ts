@@ -44,9 +44,9 @@ export async function getPosition(ask = true, how?: 'recent'): Promise<Position 
  * The same for what is sent with it: drops that where the member has left while the phone was looking,
  * for it would go out in another name.
  */
-export async function positionToSend() {
+export async function positionToSend(how?: 'recent') {
   const dropForFormer = whileMemberStays();
-  const here = await getPosition();
+  const here = await getPosition(true, how);
   dropForFormer();
   return here;
 }

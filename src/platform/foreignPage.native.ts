@@ -1,4 +1,4 @@
-import { createElement, Fragment, useEffect, useEffectEvent, useState } from 'react';
+import { createElement, Fragment, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { WebViewProps } from 'react-native-webview';
 import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
@@ -16,6 +16,9 @@ interface ForeignPage {
 /** A sign-in leads on sooner than this, also on a poor line. */
 const SIGNED_IN = 30_000;
 
+/** Milliseconds from a finger on a link until the page leads there. */
+const FOLLOWED = 1500;
+
 const ENDED = 'A página foi encerrada pelo aparelho.';
 
 /** For every view that shows pages which are not the app's own. */
@@ -23,7 +26,7 @@ export function useForeignPage({ callSite, signsIn, onLoaded, onError }: Foreign
   // The view would give the camera to whichever site a link has led to.
   const [onShow, setOnShow] = useState<string>();
   const shown = onShow ?? callSite;
-  // A sign-in leads on at once and by itself; a link is followed by a finger or, read aloud, later on.
+  // A sign-in leads on at once and by itself; a link right after a finger or, read aloud, later on.
   const [reached, setReached] = useState<string>();
   const site = signsIn ? (reached ?? shown) : callSite;
   const isOnShow = (own?: string) => own && shown && isSameSite(shown, own);
@@ -32,6 +35,13 @@ export function useForeignPage({ callSite, signsIn, onLoaded, onError }: Foreign
   const stayIfStill = useEffectEvent(stay);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page has its time
   useEffect(() => (signsIn ? clock.after(SIGNED_IN, () => stayIfStill()) : undefined), [onShow]);
+
+  const touchedAt = useRef(Number.NEGATIVE_INFINITY);
+  function show(url: string) {
+    const isFollowed = clock.now() - touchedAt.current < FOLLOWED;
+    if (isFollowed && shown && !isSameSite(url, shown)) stay();
+    setOnShow(url);
+  }
 
   // The system ends pages of an app that lies behind others, and leaves a white one.
   const tellEnd = () => onError?.(ENDED);
@@ -43,8 +53,10 @@ export function useForeignPage({ callSite, signsIn, onLoaded, onError }: Foreign
     incognito: device.os === 'ios',
     mediaPlaybackRequiresUserAction: false,
     allowsInlineMediaPlayback: true,
-    onTouchStart: stay,
-    onNavigationStateChange: ({ url }) => setOnShow(url),
+    onTouchStart() {
+      touchedAt.current = clock.now();
+    },
+    onNavigationStateChange: ({ url }) => show(url),
     mediaCapturePermissionGrantType: captures ? 'grantIfSameHostElseDeny' : 'deny',
     onLoad: onLoaded,
     onError: ({ nativeEvent }) => onError?.(nativeEvent.description),

@@ -80,6 +80,9 @@ test.each(['a finger', 'a screen reader'])(
       return view().mediaCapturePermissionGrantType;
     };
     expect(visit('https://login.example/')).toBe('grantIfSameHostElseDeny');
+    // An impatient one follows no link.
+    tell('onTouchStart', {});
+    await act(() => phone.clock.advance(2000));
     expect(visit('https://consulta.example/')).toBe('grantIfSameHostElseDeny');
     if (by === 'a finger') tell('onTouchStart', {});
     else await act(() => phone.clock.advance(30_000));

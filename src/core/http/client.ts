@@ -113,7 +113,8 @@ export const request = <T>(
     const mayRepeat = ifLost === 'again';
     const message: Message = { method, url: addressOf(path), data, params, mayRepeat, ...settings };
     const exchange = () => renewing(message, holder, (headers) => send({ ...message, headers }));
-    const isHarmless = method === 'GET' || mayRepeat;
+    // What says what it is, such as a code that is sent to the member, is to reach them once.
+    const isHarmless = method === 'GET' || (mayRepeat && same === undefined);
     let cause: string | undefined;
 
     async function ask(): Promise<Outcome<T>> {

@@ -87,7 +87,7 @@ export const enviarBoletoEmail = service(
 export const confirmLeituraBoletoAtrasado = service(
   'beneficiario/app/v1/boletos/leitura-inadimplencia',
   async (url, documentos: number[]) => {
-    const { lat, lng } = (await positionToSend()) ?? {};
+    const { lat, lng } = (await positionToSend('recent')) ?? {};
     const geolocalizacao = { lat, lng, dispositivo: device.modelName };
     return apiClient.post(url, {
       data: { documentos, geolocalizacao },

@@ -66,7 +66,9 @@ export function usePicker() {
   async function pick(attach: (file: PickedFile) => void, kind?: PickerKind, chosen?: Choice) {
     setPicks((count) => count + 1);
     setUnderWay((count) => count + 1);
-    const file = await getPicture(kind, chosen).catch(tellFailure);
+    const file = await getPicture(kind, chosen).catch((error) => {
+      if (!isLeft.current) tellFailure(error);
+    });
     if (file && !isLeft.current) attach(file);
     setUnderWay((count) => count - 1);
   }

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNavigation } from '@/core/navigation';
 import { alerts } from '@/platform/alerts';
 import { keepAwake } from '@/platform/keepAwake';
@@ -36,12 +37,13 @@ const REFUSED = {
 export function CallAccess({ children }: { children: ReactNode }) {
   const refused = useRefused(SENSES);
   const [insists, setInsists] = useState(false);
+  const { bottom } = useSafeAreaInsets();
 
   if (!refused) return <Loading size="large" style={flex} />;
   const [first, second] = refused;
   if (!first || insists) return children;
   return (
-    <View style={styles.refusal}>
+    <ScrollView contentContainerStyle={[styles.refusal, { paddingBottom: bottom + space.xl }]}>
       <StateMessage picture={images.stateError} {...REFUSED[second ? 'both' : first]} />
       <View style={styles.buttons}>
         <Button
@@ -55,7 +57,7 @@ export function CallAccess({ children }: { children: ReactNode }) {
           type="transparentTextGreen"
         />
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
@@ -85,6 +87,6 @@ export function OpenCall() {
 }
 
 const styles = StyleSheet.create({
-  refusal: { flex: 1, justifyContent: 'center', gap: space.xl, padding: space.xl },
+  refusal: { flexGrow: 1, justifyContent: 'center', gap: space.xl, padding: space.xl },
   buttons: { gap: space.s },
 });

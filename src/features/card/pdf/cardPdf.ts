@@ -17,7 +17,7 @@ function fileNameOf({ nome, numero }: Cartao) {
 }
 
 async function getPdf({ numero }: Cartao, isForSharing: boolean) {
-  const position = await positionToSend();
+  const position = await positionToSend('recent');
   return realizaDownloadCartaoPDF(numero ?? '', position, device.modelName, isForSharing);
 }
 

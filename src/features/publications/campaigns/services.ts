@@ -47,7 +47,7 @@ export const getCampanhaInstitucional = service(
 /** The campaign to offer when the home opens; mostly there is none. */
 export const getAbertura = service(`${CAMPANHAS}/beneficiario/abertura`, async (url) =>
   apiClient.get<CampanhaInstitucional | undefined>(url, {
-    params: { ...(await positionToSend()), dispositivo: getDeviceInfo() },
+    params: { ...(await positionToSend('recent')), dispositivo: getDeviceInfo() },
     expects: 'nothing',
     quiet: true,
   }),
@@ -63,7 +63,7 @@ export const postLeituraCampanha = service(
   `${CAMPANHAS}/{id}/leitura/{tipo}`,
   async (url, { id, tipo, idBanner }: Leitura) => {
     const dispositivo = getDeviceInfo();
-    const geolocalizacao = await positionToSend();
+    const geolocalizacao = await positionToSend('recent');
     return apiClient.post(
       { url, vars: { id, tipo } },
       {

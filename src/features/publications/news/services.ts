@@ -31,7 +31,7 @@ export const getNoticia = service(
   `${NOTICIAS}/{id}`,
   async (url, id: number | string, idBanner?: number | string) => {
     const ask = keepAsker();
-    const params = { ...(await positionToSend()), dispositivo: getDeviceInfo(), idBanner };
+    const params = { ...(await positionToSend('recent')), dispositivo: getDeviceInfo(), idBanner };
     return ask(() => apiClient.get<Noticia>({ url, vars: { id } }, { params }));
   },
   { changes: noticias },
