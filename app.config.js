@@ -129,6 +129,7 @@ module.exports = {
     './config/with-mended-packages',
     './config/with-memory-cache',
     './config/with-typed-words',
+    './config/with-own-push-id',
     './config/with-build-memory',
     './config/with-splash-exit',
     './config/with-latest-link',

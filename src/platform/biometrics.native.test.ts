@@ -5,8 +5,10 @@ const mockKept: Record<string, string> = {};
 let mockRefusal = '';
 let mockRefuses = ['biometrics'];
 
+let mockIsKnown = true;
+
 jest.mock('expo-local-authentication', () => ({
-  authenticateAsync: async () => ({ success: true }),
+  authenticateAsync: async () => ({ success: mockIsKnown }),
   SecurityLevel: {},
 }));
 jest.mock('expo-secure-store', () => {
@@ -80,4 +82,17 @@ test.each([
   delete mockKept['biometrics-2'];
   expect(await biometrics.seal('senha', PROMPT)).toEqual({ check });
   expect(mockKept['biometrics-2']).toBeUndefined();
+});
+
+test('an iPhone tells a key that a new face has voided from a face that it does not know', async () => {
+  phone.os = 'ios';
+  mockRefusal = 'Authentication failed. Provided passphrase/PIN is incorrect';
+  mockRefuses = ['biometrics'];
+  for (const [isKnown, check] of [
+    [true, 'outdated'],
+    [false, 'failed'],
+  ] as const) {
+    mockIsKnown = isKnown;
+    expect(await biometrics.unseal(btoa('senha'), PROMPT)).toEqual({ check });
+  }
 });

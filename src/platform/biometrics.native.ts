@@ -71,7 +71,14 @@ async function seal(secret: string, prompt: Prompt): Promise<Checked> {
 /** Earlier versions knew one safe, and named none. */
 async function unseal(sealed: string, prompt: Prompt): Promise<Checked> {
   const [text = '', safe] = sealed.split(':');
-  const kept = await SecureStore.getItemAsync(KEY, keyOptions(prompt, safe));
+  const kept = await SecureStore.getItemAsync(KEY, keyOptions(prompt, safe)).catch(
+    async (error) => {
+      // An iPhone says the same of a stranger's face and of a key that a new one has voided.
+      const isUnclear = device.os === 'ios' && /Authentication failed/.test(error.message);
+      if (isUnclear && (await ask(prompt)) === 'passed') return undefined;
+      throw error;
+    },
+  );
   if (!kept) return { check: 'outdated' };
   try {
     const key = await AESEncryptionKey.import(kept, 'base64');

@@ -26,7 +26,11 @@ async function request(recordTypes: readonly string[]): Promise<Grant[]> {
   );
 }
 
-async function read(recordType: string, from: Date, to: Date) {
+/**
+ * Some Androids note steps that took no time. Their library refuses such a record, and with it all else
+ * that is asked for: so the time is read in halves, until that one stands alone and is left out.
+ */
+async function read(recordType: string, from: Date, to: Date): Promise<object[]> {
   const { readRecords } = await library();
   const timeRangeFilter = {
     operator: 'between',
@@ -38,11 +42,23 @@ async function read(recordType: string, from: Date, to: Date) {
   let pageToken: string | undefined;
   do {
     const next = { timeRangeFilter, pageToken, ascendingOrder: true };
-    const page = await fromPhone(() => readRecords(recordType as RecordType, next));
+    const page = await fromPhone(() =>
+      readRecords(recordType as RecordType, next).catch((error) => {
+        if (error.code !== 'ARGUMENT_VALIDATION_ERROR') throw error;
+      }),
+    );
+    if (!page) return readHalves(recordType, from.getTime(), to.getTime());
     records.push(...page.records);
     pageToken = page.pageToken || undefined;
   } while (pageToken);
   return records;
+}
+
+async function readHalves(recordType: string, from: number, to: number) {
+  if (to - from <= 1) return [];
+  const middle = new Date(Math.round((from + to) / 2));
+  const first = await read(recordType, new Date(from), middle);
+  return [...first, ...(await read(recordType, middle, new Date(to)))];
 }
 
 export const healthConnect: HealthConnect = {

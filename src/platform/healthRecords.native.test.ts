@@ -28,6 +28,21 @@ test('Health Connect is read to its last page', async () => {
   await expect(healthKit.read('steps', from, to)).rejects.toMatchObject({ code: 'unavailable' });
 });
 
+test('Health Connect is read around a record that its library refuses', async () => {
+  const minutes = Array.from({ length: 1200 }, (_, minute) => from.getTime() + minute * 60_000);
+  const bad = minutes[700];
+  jest.mocked(connect.readRecords).mockImplementation(async (_, { timeRangeFilter }) => {
+    const { startTime, endTime } = timeRangeFilter as { startTime: string; endTime: string };
+    const isAsked = (time: number) => time >= Date.parse(startTime) && time < Date.parse(endTime);
+    const records = minutes.filter(isAsked);
+    if (records.some((time) => time === bad))
+      throw Object.assign(new Error(), { code: 'ARGUMENT_VALIDATION_ERROR' });
+    return { records } as never;
+  });
+  const others = minutes.filter((time) => time !== bad);
+  expect(await healthConnect.read('Steps', from, to)).toEqual(others);
+});
+
 describe('on an iPhone', () => {
   beforeEach(() => {
     phone.os = 'ios';

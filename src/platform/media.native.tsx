@@ -1,4 +1,5 @@
 import { lazy, type ReactNode, Suspense } from 'react';
+import { keepAwake } from '@/platform/keepAwake';
 import type { AnimationProps } from '@/platform/media';
 import { fromMember } from '@/platform/phoneError';
 
@@ -25,6 +26,8 @@ export function compressVideo(
 ): Promise<string> {
   return fromMember(async () => {
     const compressor = await import('react-native-compressor');
-    return compressor.Video.compress(uri, {}, onProgress);
+    // An iPhone that locks breaks it off.
+    const letSleep = keepAwake.start();
+    return compressor.Video.compress(uri, {}, onProgress).finally(letSleep);
   });
 }

@@ -1,4 +1,5 @@
 import { getCameraPermissionsAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+import { OneSignal } from 'react-native-onesignal';
 import { phone } from '@/platform/phone';
 import { permissions } from './permissions.native';
 
@@ -8,7 +9,15 @@ jest.mock('expo-image-picker', () => ({
 }));
 jest.mock('expo-location', () => ({}));
 jest.mock('expo-speech-recognition', () => ({}));
-jest.mock('react-native-onesignal', () => ({}));
+jest.mock('react-native-onesignal', () => ({
+  OneSignal: {
+    Notifications: {
+      canRequestPermission: async () => true,
+      getPermissionAsync: async () => false,
+      requestPermission: jest.fn(),
+    },
+  },
+}));
 
 afterEach(() => phone.reset());
 
@@ -25,4 +34,10 @@ test('Android is asked again after a question that was closed without an answer'
   expect(await permissions.request('camera')).toBe('blocked');
   expect(await permissions.request('camera')).toBe('blocked');
   expect(ask).toHaveBeenCalledTimes(1);
+});
+
+test('who refused notifications on Android is asked once a run, whatever their service says', async () => {
+  for (const _ of ['at the start', 'for a new record'])
+    expect(await permissions.request('notifications')).toBe('blocked');
+  expect(OneSignal.Notifications.requestPermission).toHaveBeenCalledTimes(1);
 });

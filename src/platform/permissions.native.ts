@@ -34,7 +34,9 @@ const accessThrough = (
 
 async function checkNotifications(): Promise<Answer> {
   if (await OneSignal.Notifications.getPermissionAsync()) return 'granted';
-  return (await OneSignal.Notifications.canRequestPermission()) ? 'denied' : 'blocked';
+  // The service says of every Android that it would ask again, and halts the app to do so.
+  const asks = device.os === 'ios' && (await OneSignal.Notifications.canRequestPermission());
+  return asks ? 'denied' : 'blocked';
 }
 
 const accesses: Record<PermissionKind, Access> = {

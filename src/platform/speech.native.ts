@@ -29,9 +29,16 @@ const isRefusal = (error: string) =>
 const refused = createEvent<[SpeechError]>();
 
 function onResult(final: boolean, listener: (texts: string[]) => void) {
-  return on('result', ({ isFinal, results }) => {
-    if (isFinal === final) listener(results.map(({ transcript }) => transcript));
-  });
+  const endings = [
+    on('result', ({ isFinal, results }) => {
+      if (isFinal === final) listener(results.map(({ transcript }) => transcript));
+    }),
+    // A final result without words has a name of its own.
+    ...(final ? [on('nomatch', () => listener([]))] : []),
+  ];
+  return () => {
+    for (const end of endings) end();
+  };
 }
 
 export const speech: Speech = {

@@ -1,0 +1,25 @@
+// A new iPhone gets the app's files from the old one, and with them its id at the push service: the two
+// would then share one, and a sign-out on the old phone end the notifications of the new one.
+const { withAppDelegate } = require('expo/config-plugins');
+const replaced = require('./replaced');
+
+const START = 'reactNativeDelegate = delegate';
+const FORGET = `if let phone = UIDevice.current.identifierForVendor?.uuidString {
+      let settings = UserDefaults.standard
+      let former = settings.string(forKey: "phone")
+      if former != nil, former != phone, let app = Bundle.main.bundleIdentifier {
+        let group = "group.\\(app).onesignal"
+        UserDefaults(suiteName: group)?.removePersistentDomain(forName: group)
+        let folder = FileManager.default.containerURL(forSecurityApplicationGroupIdentifier: group)
+        if let file = folder?.appendingPathComponent("onesignal_identity.json") {
+          try? FileManager.default.removeItem(at: file)
+        }
+      }
+      settings.set(phone, forKey: "phone")
+    }`;
+
+module.exports = (config) =>
+  withAppDelegate(config, (project) => ({
+    ...project,
+    modResults: replaced(project.modResults, START, `${FORGET}\n\n    ${START}`),
+  }));
