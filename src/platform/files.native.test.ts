@@ -51,7 +51,7 @@ test('a download on a dead line ends, and leaves nothing should it come after al
   jest.mocked(fetch).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
   const download = files.download('https://site.example/a.pdf', 'documents', 'a.pdf');
   const outcome = expect(download).rejects.toMatchObject({ code: 'timeout' });
-  phone.clock.advance(600_000);
+  phone.clock.advance(300_000);
   await outcome;
   expect(jest.mocked(fetch).mock.calls[0]?.[1]?.signal?.aborted).toBe(true);
 

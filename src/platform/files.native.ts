@@ -50,7 +50,7 @@ async function store(folder: Folder, name: string, fill: (part: File) => void | 
 let partNumber = 0;
 
 /** On a line that died unheard it would never end; a large film on a thin one takes minutes. */
-const LONGEST_DOWNLOAD = 600_000;
+const LONGEST_DOWNLOAD = 300_000;
 
 export const files: Files = {
   find: (folder, name) =>

@@ -4,11 +4,15 @@ import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
 import { isSameSite } from '@/platform/schemes';
 
+type Load = Parameters<NonNullable<WebViewProps['onShouldStartLoadWithRequest']>>[0];
+
 interface ForeignPage {
   /** Has camera and microphone whenever it is on show itself. */
   callSite?: string;
   /** The call's own sign-in may lead on to another site, which then has them too. */
   signsIn?: boolean;
+  /** Whether a page may take the place of the one on show. */
+  allows: (load: Load) => boolean;
   onLoaded?: () => void;
   onError?: (name: string) => void;
 }
@@ -16,13 +20,13 @@ interface ForeignPage {
 /** A sign-in leads on sooner than this, also on a poor line. */
 const SIGNED_IN = 30_000;
 
-/** Milliseconds from a finger on a link until the page leads there. */
-const FOLLOWED = 1500;
+/** Milliseconds from a finger on a link until the view asks whether to follow it. */
+const FOLLOWED = 1000;
 
 const ENDED = 'A página foi encerrada pelo aparelho.';
 
 /** For every view that shows pages which are not the app's own. */
-export function useForeignPage({ callSite, signsIn, onLoaded, onError }: ForeignPage) {
+export function useForeignPage({ callSite, signsIn, allows, onLoaded, onError }: ForeignPage) {
   // The view would give the camera to whichever site a link has led to.
   const [onShow, setOnShow] = useState<string>();
   const shown = onShow ?? callSite;
@@ -37,9 +41,19 @@ export function useForeignPage({ callSite, signsIn, onLoaded, onError }: Foreign
   useEffect(() => (signsIn ? clock.after(SIGNED_IN, () => stayIfStill()) : undefined), [onShow]);
 
   const touchedAt = useRef(Number.NEGATIVE_INFINITY);
-  function show(url: string) {
-    const isFollowed = clock.now() - touchedAt.current < FOLLOWED;
-    if (isFollowed && shown && !isSameSite(url, shown)) stay();
+  // On a poor line the page that a link leads to is on show only much later.
+  const followsLink = useRef(false);
+  function ask(load: Load) {
+    const mayBeLink = device.os === 'android' || load.navigationType === 'click';
+    const isTouched = clock.now() - touchedAt.current < FOLLOWED;
+    const isAllowed = allows(load);
+    if (isAllowed && mayBeLink && isTouched && load.isTopFrame !== false)
+      followsLink.current = true;
+    return isAllowed;
+  }
+  function show(url: string, isLoading: boolean) {
+    if (followsLink.current && shown && !isSameSite(url, shown)) stay();
+    if (!isLoading) followsLink.current = false;
     setOnShow(url);
   }
 
@@ -56,7 +70,8 @@ export function useForeignPage({ callSite, signsIn, onLoaded, onError }: Foreign
     onTouchStart() {
       touchedAt.current = clock.now();
     },
-    onNavigationStateChange: ({ url }) => show(url),
+    onShouldStartLoadWithRequest: ask,
+    onNavigationStateChange: ({ url, loading }) => show(url, loading),
     mediaCapturePermissionGrantType: captures ? 'grantIfSameHostElseDeny' : 'deny',
     onLoad: onLoaded,
     onError: ({ nativeEvent }) => onError?.(nativeEvent.description),

@@ -26,7 +26,12 @@ function staysInRoom(room: string, { url, isTopFrame }: { url: string; isTopFram
 export function Meeting({ address, onClose, onLoaded, onError, ref }: MeetingProps): ReactNode {
   const [room] = useState(address);
   const [open, setOpen] = useState(true);
-  const foreignPage = useForeignPage({ callSite: room, onLoaded, onError });
+  const foreignPage = useForeignPage({
+    callSite: room,
+    allows: (load) => staysInRoom(room, load),
+    onLoaded,
+    onError,
+  });
 
   const over = useRef(false);
 
@@ -45,7 +50,6 @@ export function Meeting({ address, onClose, onLoaded, onError, ref }: MeetingPro
       {...foreignPage}
       source={{ uri: room }}
       style={StyleSheet.absoluteFill}
-      onShouldStartLoadWithRequest={(load) => staysInRoom(room, load)}
       onOpenWindow={({ nativeEvent }) => openOutside(nativeEvent.targetUrl)}
       injectedJavaScriptBeforeContentLoaded={LISTEN}
       onMessage={({ nativeEvent: { data } }) => hear(data)}

@@ -50,6 +50,7 @@ test.each<[string, (events: Pick<WebPageProps, 'onLoaded' | 'onError'>) => React
     draw({ onLoaded: () => told.push('loaded'), onError: (name) => told.push(name) }),
   );
   const grantAt = (url: string) => {
+    tell('onShouldStartLoadWithRequest', { url, navigationType: 'click', lockIdentifier: 7 });
     tell('onLoadingFinish', { url });
     return view().mediaCapturePermissionGrantType;
   };
@@ -74,9 +75,12 @@ test.each(['a finger', 'a screen reader'])(
   'the camera follows the sign-in of a call to its site, and no link by %s',
   async (by) => {
     const { view, tell } = viewOf(<WebPage holdsCall source={{ address: ROOM }} />);
-    const visit = (url: string) => {
-      tell('onLoadingStart', { url });
-      tell('onLoadingFinish', { url });
+    const visit = (url: string, wait = 0) => {
+      tell('onShouldStartLoadWithRequest', { url, navigationType: 'other', lockIdentifier: 7 });
+      // The page before stays on show until the next one answers.
+      if (wait) act(() => phone.clock.advance(wait));
+      tell('onLoadingStart', { url, loading: true });
+      tell('onLoadingFinish', { url, loading: false });
       return view().mediaCapturePermissionGrantType;
     };
     expect(visit('https://login.example/')).toBe('grantIfSameHostElseDeny');
@@ -86,7 +90,7 @@ test.each(['a finger', 'a screen reader'])(
     expect(visit('https://consulta.example/')).toBe('grantIfSameHostElseDeny');
     if (by === 'a finger') tell('onTouchStart', {});
     else await act(() => phone.clock.advance(30_000));
-    expect(visit('https://noticias.example/')).toBe('deny');
+    expect(visit('https://noticias.example/', 5000)).toBe('deny');
     tell('onTouchStart', {});
     // The call's own site has them also after a sign-in elsewhere.
     expect(visit(ROOM)).toBe('grantIfSameHostElseDeny');

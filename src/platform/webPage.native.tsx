@@ -38,6 +38,7 @@ export function WebPage(props: WebPageProps): ReactNode {
   const foreignPage = useForeignPage({
     callSite: holdsCall ? address : undefined,
     signsIn: holdsCall,
+    allows,
     onLoaded() {
       hasLoaded.current = true;
       onLoaded?.();
@@ -83,7 +84,6 @@ export function WebPage(props: WebPageProps): ReactNode {
       ref={view}
       source={'html' in source ? source : { uri: source.address }}
       style={StyleSheet.absoluteFill}
-      onShouldStartLoadWithRequest={allows}
       onOpenWindow={({ nativeEvent }) => openWindow(nativeEvent.targetUrl)}
       // The app's own pages come with their texts enlarged: Android would do it once more.
       textZoom={'html' in source ? 100 : undefined}

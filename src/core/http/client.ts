@@ -110,11 +110,11 @@ export const request = <T>(
     const path = typeof target === 'string' ? target : replaceFields(target.url, target.vars);
     const { refresh_token: holder, ...settings } = options.clientConfig ?? {};
     const { data, params, ifLost, same, sets, ifUnknown } = options;
-    const mayRepeat = ifLost === 'again';
+    // What says what it is, such as a code that is sent to the member, is to reach them once.
+    const mayRepeat = ifLost === 'again' && same === undefined;
     const message: Message = { method, url: addressOf(path), data, params, mayRepeat, ...settings };
     const exchange = () => renewing(message, holder, (headers) => send({ ...message, headers }));
-    // What says what it is, such as a code that is sent to the member, is to reach them once.
-    const isHarmless = method === 'GET' || (mayRepeat && same === undefined);
+    const isHarmless = method === 'GET' || mayRepeat;
     let cause: string | undefined;
 
     async function ask(): Promise<Outcome<T>> {

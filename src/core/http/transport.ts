@@ -144,7 +144,8 @@ export async function send(message: Message): Promise<Answer> {
           'Cache-Control': 'no-store',
           ...credentials,
           'Content-Type': type,
-          ...(mayRepeat && repeatable),
+          // A photo would wait for minutes on an open line that has died; beside it a new one costs nothing.
+          ...(mayRepeat && !isLong && repeatable),
         },
         // The body is a text or a form already; the library would turn forms into JSON.
         transformRequest: (sent) => sent,
