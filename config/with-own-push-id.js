@@ -3,8 +3,13 @@
 const { withAppDelegate } = require('expo/config-plugins');
 const replaced = require('./replaced');
 
-const START = 'reactNativeDelegate = delegate';
-const FORGET = `if let phone = UIDevice.current.identifierForVendor?.uuidString {
+// Earlier than all else, for the service goes on with what it finds.
+const METHODS = '  // Universal Links';
+const FORGET = `  public override func application(
+    _ application: UIApplication,
+    willFinishLaunchingWithOptions launchOptions: [UIApplication.LaunchOptionsKey: Any]? = nil
+  ) -> Bool {
+    if let phone = UIDevice.current.identifierForVendor?.uuidString {
       let settings = UserDefaults.standard
       let former = settings.string(forKey: "phone")
       if former != nil, former != phone, let app = Bundle.main.bundleIdentifier {
@@ -16,10 +21,13 @@ const FORGET = `if let phone = UIDevice.current.identifierForVendor?.uuidString 
         }
       }
       settings.set(phone, forKey: "phone")
-    }`;
+    }
+    return super.application(application, willFinishLaunchingWithOptions: launchOptions)
+  }
+`;
 
 module.exports = (config) =>
   withAppDelegate(config, (project) => ({
     ...project,
-    modResults: replaced(project.modResults, START, `${FORGET}\n\n    ${START}`),
+    modResults: replaced(project.modResults, METHODS, `${FORGET}\n${METHODS}`),
   }));

@@ -5,10 +5,10 @@ const mockKept: Record<string, string> = {};
 let mockRefusal = '';
 let mockRefuses = ['biometrics'];
 
-let mockIsKnown = true;
+let mockIsKnown = () => true;
 
 jest.mock('expo-local-authentication', () => ({
-  authenticateAsync: async () => ({ success: mockIsKnown }),
+  authenticateAsync: async () => ({ success: mockIsKnown() }),
   SecurityLevel: {},
 }));
 jest.mock('expo-secure-store', () => {
@@ -88,11 +88,15 @@ test('an iPhone tells a key that a new face has voided from a face that it does 
   phone.os = 'ios';
   mockRefusal = 'Authentication failed. Provided passphrase/PIN is incorrect';
   mockRefuses = ['biometrics'];
-  for (const [isKnown, check] of [
-    [true, 'outdated'],
-    [false, 'failed'],
-  ] as const) {
-    mockIsKnown = isKnown;
-    expect(await biometrics.unseal(btoa('senha'), PROMPT)).toEqual({ check });
-  }
+  mockKept.biometrics = 'key';
+  const open = () => biometrics.unseal(btoa('senha'), PROMPT);
+  expect(await open()).toEqual({ check: 'outdated' });
+  mockIsKnown = () => false;
+  expect(await open()).toEqual({ check: 'failed' });
+  // Badly seen the first time.
+  mockIsKnown = () => {
+    mockRefuses = [];
+    return true;
+  };
+  expect(await open()).toEqual({ check: 'passed', text: 'senha' });
 });

@@ -68,17 +68,32 @@ async function seal(secret: string, prompt: Prompt): Promise<Checked> {
   return { check: 'passed', text: `${await sealed.combined('base64')}:${safe}` };
 }
 
+/**
+ * The key; nothing where a new face or finger has voided it. An iPhone refuses that one with the words
+ * that it has for a face it doesn't know, but also to who has just been known.
+ */
+async function takeOut(prompt: Prompt, safe?: string) {
+  const read = () => SecureStore.getItemAsync(KEY, keyOptions(prompt, safe));
+  const isUnclear = (error: unknown) =>
+    device.os === 'ios' && /Authentication failed/.test((error as Error).message);
+  try {
+    return await read();
+  } catch (error) {
+    if (!isUnclear(error)) throw error;
+    const check = await ask(prompt);
+    if (check === 'cancelled') throw new Error('User canceled');
+    if (check === 'failed') throw error;
+    return read().catch((again) => {
+      if (!isUnclear(again)) throw again;
+      return undefined;
+    });
+  }
+}
+
 /** Earlier versions knew one safe, and named none. */
 async function unseal(sealed: string, prompt: Prompt): Promise<Checked> {
   const [text = '', safe] = sealed.split(':');
-  const kept = await SecureStore.getItemAsync(KEY, keyOptions(prompt, safe)).catch(
-    async (error) => {
-      // An iPhone says the same of a stranger's face and of a key that a new one has voided.
-      const isUnclear = device.os === 'ios' && /Authentication failed/.test(error.message);
-      if (isUnclear && (await ask(prompt)) === 'passed') return undefined;
-      throw error;
-    },
-  );
+  const kept = await takeOut(prompt, safe);
   if (!kept) return { check: 'outdated' };
   try {
     const key = await AESEncryptionKey.import(kept, 'base64');

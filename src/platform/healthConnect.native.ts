@@ -54,8 +54,11 @@ async function read(recordType: string, from: Date, to: Date): Promise<object[]>
   return records;
 }
 
+/** Milliseconds. Each half is one more question, and Android counts them. */
+const SMALLEST = 1000;
+
 async function readHalves(recordType: string, from: number, to: number) {
-  if (to - from <= 1) return [];
+  if (to - from <= SMALLEST) return [];
   const middle = new Date(Math.round((from + to) / 2));
   const first = await read(recordType, new Date(from), middle);
   return [...first, ...(await read(recordType, middle, new Date(to)))];
