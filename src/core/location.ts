@@ -42,11 +42,12 @@ export async function getPosition(ask = true, how?: 'recent'): Promise<Position 
 
 /**
  * The same for what is sent with it: drops that where the member has left while the phone was looking,
- * for it would go out in another name.
+ * for it would go out in another name. It asks for no access: the start did, and Androids take a second
+ * no for the last.
  */
 export async function positionToSend(how?: 'recent') {
   const dropForFormer = whileMemberStays();
-  const here = await getPosition(true, how);
+  const here = await getPosition(false, how);
   dropForFormer();
   return here;
 }

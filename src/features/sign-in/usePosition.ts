@@ -5,7 +5,7 @@ import { getPosition, type Position } from '@/core/location';
 export function usePosition() {
   const [position, setPosition] = useState<Position>();
   useEffect(() => {
-    void getPosition().then(setPosition);
+    void getPosition(false).then(setPosition);
   }, []);
   return position;
 }
