@@ -6,7 +6,7 @@
 // answer comes. The library's pings would find dead lines as well, but take a slow one for dead: their
 // answer waits behind the photo that is being sent.
 const { withMainApplication } = require('expo/config-plugins');
-const replaced = require('./replaced');
+const replacing = require('./replacing');
 const withKotlin = require('./with-kotlin');
 
 const CODE = `import android.os.SystemClock
@@ -84,8 +84,6 @@ private class SentOnce(private val body: RequestBody?) : RequestBody() {
 
 const START = 'loadReactNative(this)';
 
-module.exports = (config) =>
-  withMainApplication(withKotlin(config, 'FreshLines', CODE), (project) => ({
-    ...project,
-    modResults: replaced(project.modResults, START, `app.FreshLines.use()\n    ${START}`),
-  }));
+const withUse = replacing(withMainApplication, START, `app.FreshLines.use()\n    ${START}`);
+
+module.exports = (config) => withUse(withKotlin(config, 'FreshLines', CODE));

@@ -1,7 +1,7 @@
 // Android starts an app that it had ended with what first opened it: an old link would come back, and
 // the one that was just tapped get lost.
 const { withMainActivity } = require('expo/config-plugins');
-const replaced = require('./replaced');
+const replacing = require('./replacing');
 
 const START = 'override fun onCreate(savedInstanceState: Bundle?) {';
 const CODE = `override fun onNewIntent(intent: Intent) {
@@ -18,8 +18,7 @@ const CODE = `override fun onNewIntent(intent: Intent) {
 
 const IMPORT = 'import android.os.Bundle';
 
-module.exports = (config) =>
-  withMainActivity(config, (project) => {
-    const file = replaced(project.modResults, IMPORT, `import android.content.Intent\n${IMPORT}`);
-    return { ...project, modResults: replaced(file, START, CODE) };
-  });
+const withImport = replacing(withMainActivity, IMPORT, `import android.content.Intent\n${IMPORT}`);
+const withLatest = replacing(withMainActivity, START, CODE);
+
+module.exports = (config) => withLatest(withImport(config));

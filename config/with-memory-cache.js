@@ -1,14 +1,10 @@
 // An iPhone keeps what servers answer on its disk, in the clear and beyond the sign-out. Whoever
 // loads something takes the shared cache as it finds it, so another must be there before all else.
 const { withAppDelegate } = require('expo/config-plugins');
-const replaced = require('./replaced');
+const replacing = require('./replacing');
 
 const START = 'let delegate = ReactNativeDelegate()';
 const CACHE =
   'URLCache.shared = URLCache(memoryCapacity: 4_000_000, diskCapacity: 0, directory: nil)';
 
-module.exports = (config) =>
-  withAppDelegate(config, (project) => ({
-    ...project,
-    modResults: replaced(project.modResults, START, `${CACHE}\n\n    ${START}`),
-  }));
+module.exports = replacing(withAppDelegate, START, `${CACHE}\n\n    ${START}`);

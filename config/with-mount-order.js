@@ -2,7 +2,7 @@
 // to the end. The View is gone then, and the next change of it ends the app. It knows of that, and has
 // settings that keep the order, which later versions turn on.
 const { withMainApplication } = require('expo/config-plugins');
-const replaced = require('./replaced');
+const replacing = require('./replacing');
 const withKotlin = require('./with-kotlin');
 
 const CODE = `import com.facebook.react.internal.featureflags.ReactNativeFeatureFlags
@@ -20,8 +20,6 @@ object MountOrder : ReactNativeNewArchitectureFeatureFlagsDefaults() {
 // The native code that takes them comes with it.
 const START = 'loadReactNative(this)\n';
 
-module.exports = (config) =>
-  withMainApplication(withKotlin(config, 'MountOrder', CODE), (project) => ({
-    ...project,
-    modResults: replaced(project.modResults, START, `${START}    app.MountOrder.keep()\n`),
-  }));
+const withUse = replacing(withMainApplication, START, `${START}    app.MountOrder.keep()\n`);
+
+module.exports = (config) => withUse(withKotlin(config, 'MountOrder', CODE));

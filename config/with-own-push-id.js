@@ -1,7 +1,7 @@
 // A new iPhone gets the app's files from the old one, and with them its id at the push service: the two
 // would then share one, and a sign-out on the old phone end the notifications of the new one.
 const { withAppDelegate } = require('expo/config-plugins');
-const replaced = require('./replaced');
+const replacing = require('./replacing');
 
 // Earlier than all else, for the service goes on with what it finds.
 const METHODS = '  // Universal Links';
@@ -26,8 +26,4 @@ const FORGET = `  public override func application(
   }
 `;
 
-module.exports = (config) =>
-  withAppDelegate(config, (project) => ({
-    ...project,
-    modResults: replaced(project.modResults, METHODS, `${FORGET}\n${METHODS}`),
-  }));
+module.exports = replacing(withAppDelegate, METHODS, `${FORGET}\n${METHODS}`);

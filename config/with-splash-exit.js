@@ -2,7 +2,7 @@
 // library gives up the listener that takes it away, since one that is called later can end the app.
 // So it gets another, but only for the way back to a splash that is still there.
 const { withMainActivity } = require('expo/config-plugins');
-const replaced = require('./replaced');
+const replacing = require('./replacing');
 
 const ACTIVITY = 'class MainActivity : ReactActivity() {';
 const CODE = `
@@ -25,8 +25,4 @@ const CODE = `
   }
 `;
 
-module.exports = (config) =>
-  withMainActivity(config, (project) => ({
-    ...project,
-    modResults: replaced(project.modResults, ACTIVITY, `${ACTIVITY}${CODE}`),
-  }));
+module.exports = replacing(withMainActivity, ACTIVITY, `${ACTIVITY}${CODE}`);

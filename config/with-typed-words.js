@@ -1,7 +1,7 @@
 // An iPhone writes its guess of the next words in grey behind the cursor, and React Native takes them
 // for typed: a member would send what they never wrote. No prop of a field turns that off.
 const { withAppDelegate } = require('expo/config-plugins');
-const replaced = require('./replaced');
+const replacing = require('./replacing');
 
 const START = 'let factory = ExpoReactNativeFactory(delegate: delegate)';
 const WATCH = `if #available(iOS 17.0, *) {
@@ -23,8 +23,7 @@ const LEAVE_OUT = `  @available(iOS 17.0, *)
   }
 `;
 
-module.exports = (config) =>
-  withAppDelegate(config, (project) => {
-    const watched = replaced(project.modResults, START, `${WATCH}\n\n    ${START}`);
-    return { ...project, modResults: replaced(watched, METHODS, `${LEAVE_OUT}\n${METHODS}`) };
-  });
+const withWatch = replacing(withAppDelegate, START, `${WATCH}\n\n    ${START}`);
+const withMethod = replacing(withAppDelegate, METHODS, `${LEAVE_OUT}\n${METHODS}`);
+
+module.exports = (config) => withMethod(withWatch(config));
