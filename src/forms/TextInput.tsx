@@ -104,7 +104,7 @@ export function TextInput({
   const lines = numberOfLines ?? settings.numberOfLines ?? (multiline ? 1 : undefined);
   const isMultiline = lines !== undefined;
   const isOnIphone = device.os === 'ios';
-  const box = useInView(isFocused && isMultiline && isOnIphone);
+  const box = useRaisedBox(isFocused && isMultiline && isOnIphone);
 
   return (
     <InputFrame
@@ -200,7 +200,7 @@ const KEYBOARD_RISES = 300;
  * Brings a field of several lines above the keyboard. An iPhone scrolls what is around other fields,
  * but such a one scrolls itself, and the page stays as it is.
  */
-function useInView(isDue: boolean) {
+function useRaisedBox(isDue: boolean) {
   const area = use(ScrollArea);
   const box = useRef<View>(null);
   const show = useEffectEvent(() => box.current && area && bringIntoView(box.current, area));

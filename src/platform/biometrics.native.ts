@@ -109,18 +109,14 @@ const refusal = ({ message }: Error): Checked => ({
   check: /User canceled|\(code: 5\)/.test(message) ? 'cancelled' : 'failed',
 });
 
+const answer = (ask: () => Promise<Checked>) => inFront().then(ask).catch(refusal);
+
 export const biometrics: Biometrics = {
   available: () =>
     fromPhone(async () => (await getEnrolledLevelAsync()) === SecurityLevel.BIOMETRIC_STRONG),
   ask: (prompt) => fromMember(() => inFront().then(() => ask(prompt))),
-  seal: (secret, prompt) =>
-    inFront()
-      .then(() => seal(secret, prompt))
-      .catch(refusal),
-  unseal: (sealed, prompt) =>
-    inFront()
-      .then(() => unseal(sealed, prompt))
-      .catch(refusal),
+  seal: (secret, prompt) => answer(() => seal(secret, prompt)),
+  unseal: (sealed, prompt) => answer(() => unseal(sealed, prompt)),
   release() {
     if (device.os === 'android') cancelAuthenticate().catch(() => {});
   },

@@ -17,6 +17,9 @@ const SOURCES = [
 
 export type Choice = (typeof SOURCES)[number]['choice'];
 
+/** What the member reads where a picker, or what follows it, fails. */
+export const NOT_ATTACHED = 'Não foi possível anexar o arquivo, tente novamente';
+
 export type PickedFile = Picked & { name: string };
 
 /** Asks where the file is to come from; nothing when the member thinks better of it. */

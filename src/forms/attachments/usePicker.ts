@@ -4,7 +4,13 @@ import { useIsCovered } from '@/core/hooks';
 import { say } from '@/core/say';
 import { clock } from '@/platform/clock';
 import { PhoneError } from '@/platform/phoneError';
-import { type Choice, getPicture, type PickedFile, type PickerKind } from './getPicture';
+import {
+  type Choice,
+  getPicture,
+  NOT_ATTACHED,
+  type PickedFile,
+  type PickerKind,
+} from './getPicture';
 
 /** The inputs that wait for a file. */
 const waiting = new Set<object>();
@@ -23,7 +29,7 @@ const LONGEST_WAIT = 15_000;
 /** Who allows no access has just said so, and knows. */
 function tellFailure(error: unknown) {
   if (error instanceof PhoneError && error.code === 'denied') return;
-  say('error', 'Não foi possível anexar o arquivo, tente novamente');
+  say('error', NOT_ATTACHED);
 }
 
 /**

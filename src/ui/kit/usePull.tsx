@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import type { RefreshControlProps } from 'react-native';
 import { type Loaded, useIsCovered } from '@/core/hooks';
 import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
@@ -26,13 +27,17 @@ function useCanSpin() {
   return !isOnIphone || (isInPlace && !isCovered);
 }
 
+/** By itself, so that a page that has come into place draws nothing else anew. */
+function PullControl({ refreshing, ...props }: RefreshControlProps) {
+  return <RefreshControl {...props} refreshing={useCanSpin() && refreshing} />;
+}
+
 /**
  * Loads anew when the member pulls, and shows it then. Other reloads go unseen, but for those of
  * something that has changed: until the new state is there, the old one is no fact.
  */
 export function usePull({ isLoading, isOutdated = false, reload }: Pulled, top = 0) {
   const [isPulled, setPulled] = useState(false);
-  const canSpin = useCanSpin();
   const pull = async () => {
     setPulled(true);
     await reload();
@@ -40,11 +45,11 @@ export function usePull({ isLoading, isOutdated = false, reload }: Pulled, top =
   };
 
   return (
-    <RefreshControl
+    <PullControl
       colors={[colors.darkPurple]}
       onRefresh={pull}
       progressViewOffset={top}
-      refreshing={canSpin && (isPulled || (isOutdated && isLoading))}
+      refreshing={isPulled || (isOutdated && isLoading)}
       tintColor={colors.darkPurple}
     />
   );

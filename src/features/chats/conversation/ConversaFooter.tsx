@@ -4,7 +4,7 @@ import { stir } from '@/core/calm';
 import { usePress } from '@/core/hooks';
 import { failure, success } from '@/core/http';
 import { useSingular } from '@/core/slices';
-import { getPicture, type PickedFile } from '@/forms/attachments/getPicture';
+import { getPicture, NOT_ATTACHED, type PickedFile } from '@/forms/attachments/getPicture';
 import { appEvents } from '@/platform/appEvents';
 import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
@@ -53,7 +53,7 @@ export function ConversaFooter({
   async function pickFile() {
     appEvents.hideKeyboard();
     const picked = await getPicture('all', undefined, attachmentExtensions).catch(() => null);
-    if (picked === null) return failure('Não foi possível anexar o arquivo, tente novamente');
+    if (picked === null) return failure(NOT_ATTACHED);
     if (!picked) return success(undefined);
     const own = config ? (config.extensoesValidas ?? []) : ['pdf'];
     const isFree = config && !config.validarExtensao;

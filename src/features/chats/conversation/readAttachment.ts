@@ -1,6 +1,6 @@
 import { failure, type Outcome, success } from '@/core/http';
 import { getExtensaoArquivo } from '@/core/util/files';
-import type { PickedFile } from '@/forms/attachments/getPicture';
+import { NOT_ATTACHED, type PickedFile } from '@/forms/attachments/getPicture';
 import { clock } from '@/platform/clock';
 import { files } from '@/platform/files';
 import { compressVideo } from '@/platform/media';
@@ -10,7 +10,6 @@ const videoExtensions = 'mp4 mkv avi mov flv wmv webm mpeg mpg'.split(' ');
 const MB = 1024 * 1024;
 const REPORT_EVERY = 300;
 const REPORT_STAYS = 400;
-const FAILED = 'Não foi possível anexar o arquivo, tente novamente';
 
 interface AttachmentRules {
   maxFileMb: number;
@@ -48,7 +47,7 @@ export async function readAttachment(
     const content = await files.readBase64(uri);
     return success(content && `data:${picked.type};base64,${content}`);
   } catch {
-    return failure(FAILED);
+    return failure(NOT_ATTACHED);
   } finally {
     for (const copy of new Set(ownCopies)) files.remove(copy).catch(() => {});
   }
