@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ESTADOS, GOOGLE_DEVELOPER_KEY } from '@/core/config';
 import { whileMemberStays } from '@/core/session/tokens';
 import { appEvents } from '@/platform/appEvents';
+import { device } from '@/platform/device';
 import { geocoder } from '@/platform/geocoder';
 import { type Answer, permissions } from '@/platform/permissions';
 import { position } from '@/platform/position';
@@ -41,13 +42,18 @@ export async function getPosition(ask = true, how?: 'recent'): Promise<Position 
 }
 
 /**
- * The same for what is sent with it: drops that where the member has left while the phone was looking,
- * for it would go out in another name. It asks for no access: the start did, and Androids take a second
- * no for the last.
+ * The same for what only sends it along. The start has asked for access, and Androids take a second no
+ * for the last. An iPhone asks nobody twice, but has to where access was given for once.
+ */
+export const positionAlong = (how?: 'recent') => getPosition(device.os === 'ios', how);
+
+/**
+ * Drops what is sent with the position where the member has left while the phone was looking, for it
+ * would go out in another name.
  */
 export async function positionToSend(how?: 'recent') {
   const dropForFormer = whileMemberStays();
-  const here = await getPosition(false, how);
+  const here = await positionAlong(how);
   dropForFormer();
   return here;
 }

@@ -1,7 +1,7 @@
 // What the cooperative's letters have in common, whatever they are about.
 import { usePress } from '@/core/hooks';
 import { success } from '@/core/http';
-import { getPosition } from '@/core/location';
+import { positionAlong } from '@/core/location';
 import type { Maybe, Received } from '@/core/maybe';
 import { markScreen } from '@/core/navigation';
 import { isWeb } from '@/platform/schemes';
@@ -16,7 +16,7 @@ export type CartaParams = Received<{ id?: number | string; titulo?: string }> | 
 /** The values go as they are: the site of the letters reads "+", "/" and "," unencoded. */
 async function withProof(url: string) {
   const isInView = markScreen();
-  const fields = Object.entries(proofOfReading(await getPosition())).filter(([, value]) => value);
+  const fields = Object.entries(proofOfReading(await positionAlong())).filter(([, value]) => value);
   const address = fields.reduce(
     (text, [name, value]) => `${text}${text.includes('?') ? '&' : '?'}${name}=${value}`,
     url.trim(),
