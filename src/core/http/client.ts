@@ -11,7 +11,7 @@ import {
   UNKNOWN_MESSAGE,
 } from './errors';
 import { type Fate, type IfLost, sendOnce } from './lost';
-import { attempt, Dropped, type Failure, type Outcome, success } from './outcome';
+import { attempt, Dropped, type Failure, type Outcome, success, Unsent } from './outcome';
 import { outlasting } from './outlasting';
 import type { PaginatedList } from './pages';
 import { type PathVars, replaceFields } from './paths';
@@ -123,7 +123,7 @@ export const request = <T>(
       } catch (error) {
         if (error instanceof Dropped) throw error;
         cause = (error as Error).message;
-        return notTold(getError({}));
+        return notTold({ ...getError({}), isUnsent: error instanceof Unsent });
       }
     }
 

@@ -10,6 +10,8 @@ export interface ApiError {
   body?: unknown;
   /** It was answered in good order, and the answer is no. */
   isNo?: true;
+  /** It never went out. */
+  isUnsent?: boolean;
   /** It may have been done all the same, and nobody can say. */
   isUnknown?: true;
 }

@@ -24,7 +24,7 @@ export const failure = (message = DEFAULT_MESSAGE): Failure => ({
 
 /** No answer says what became of the change. */
 export const isInDoubt = (outcome: Outcome) =>
-  !outcome.ok && !outcome.dropped && !isRefusal(outcome.error);
+  !outcome.ok && !outcome.dropped && !outcome.error.isUnsent && !isRefusal(outcome.error);
 
 /** It was refused by a server in trouble, which may have taken it before. */
 export const isFromTrouble = (outcome: Outcome) =>
@@ -33,6 +33,11 @@ export const isFromTrouble = (outcome: Outcome) =>
 /** Ends a call that nobody waits for any more, from however deep. */
 export class Dropped extends Error {
   override name = 'Dropped';
+}
+
+/** Ends a call before it goes out: what has to come before it got no answer. */
+export class Unsent extends Error {
+  override name = 'Unsent';
 }
 
 /** For what may fail without a fault of ours, such as a download: `download(…).then(success, orFailure())`. */

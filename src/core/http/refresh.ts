@@ -12,6 +12,8 @@ import {
 } from '@/core/session/tokens';
 import { authenticate } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
+import { MINUTE } from '@/core/util/durations';
+import { clock } from '@/platform/clock';
 import { getError } from './errors';
 import { outlasting } from './outlasting';
 import { addressOf, CLIENT_CREDENTIAL, isSuccess, send } from './transport';
@@ -54,6 +56,17 @@ export const endsSession = (body: unknown) => {
   return error === 'invalid_token' || REFUSALS.test(String(error_description ?? ''));
 };
 
+/** When the tokens of each member were last renewed. */
+const renewedAt = new WeakMap<object, number>();
+
+export const isJustRenewed = () =>
+  Math.abs(clock.now() - (renewedAt.get(memberIdentity()) ?? Infinity)) < MINUTE;
+
+/** The back end has answered, and hands out no tokens. */
+export class NotRenewed extends Error {
+  override name = 'NotRenewed';
+}
+
 async function renew(holderRefreshToken?: string): Promise<TokenResponse | undefined> {
   const identity = identityOf(holderRefreshToken);
   const isCurrent = () => identityOf(holderRefreshToken) === identity;
@@ -67,7 +80,7 @@ async function renew(holderRefreshToken?: string): Promise<TokenResponse | undef
       await signOut();
       say('error', getError(reply).message);
     }
-    throw new Error(`The token was not renewed: status ${reply.status}`);
+    throw new NotRenewed(`status ${reply.status}`);
   }
   const answer = reply.data as TokenResponse | undefined;
   if (!answer?.access_token || !getState().auth.accessToken || !isCurrent()) return undefined;
@@ -77,6 +90,7 @@ async function renew(holderRefreshToken?: string): Promise<TokenResponse | undef
     storeHolderTokens({ access_token, refresh_token: holderRefreshToken });
   } else {
     renewToken(answer);
+    renewedAt.set(identity, clock.now());
     dispatch(authenticate({ isAuthenticated: true, accessToken: answer.access_token }));
     afterRenewal();
   }

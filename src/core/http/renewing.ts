@@ -1,7 +1,7 @@
-import { memberToken } from '@/core/session/tokens';
+import { isTokenExpired, memberToken } from '@/core/session/tokens';
 import { getState } from '@/core/store';
-import { Dropped } from './outcome';
-import { identityOf, refreshToken } from './refresh';
+import { Dropped, Unsent } from './outcome';
+import { identityOf, isJustRenewed, NotRenewed, refreshToken } from './refresh';
 import { isBackEnd, type Message } from './transport';
 
 type Addressed = Pick<Message, 'url' | 'headers'>;
@@ -19,7 +19,14 @@ function senderOf(holder: string | undefined, { url, headers }: Addressed) {
 /** A token to try again with. The member's own may have been renewed while the call was away. */
 async function freshToken(holder: string | undefined, sent: string | undefined) {
   if (!holder && memberToken() !== sent) return memberToken();
+  // Whoever refuses a fresh one is at fault itself. Each renewal asks it anew, and would never end.
+  if (!holder && isJustRenewed()) return undefined;
   return (await refreshToken(holder))?.access_token;
+}
+
+/** Without an answer there is no line: the call would wait in vain for as long once more. */
+function unlessUnheard(error: Error) {
+  if (!(error instanceof NotRenewed)) throw new Unsent(error.message);
 }
 
 /**
@@ -32,14 +39,17 @@ export async function renewing<T extends { status: number }>(
   ask: (headers: Message['headers']) => Promise<T>,
 ) {
   const sender = senderOf(holder, message);
-  const sent = memberToken();
   /** What one person asked for must not reach the screens of the one who took over. */
   const dropForFormer = () => {
     if (sender && sender !== identityOf(holder)) throw new Dropped();
   };
 
+  // It would be refused, and all that a screen asks for after an hour would go out twice.
+  const isExpired = sender && !holder && isTokenExpired();
+  if (isExpired) await refreshToken().catch(unlessUnheard).finally(dropForFormer);
+  const sent = memberToken();
   const answer = await ask(message.headers).finally(dropForFormer);
-  if (!sender || answer.status !== 401) return answer;
+  if (!sender || isExpired || answer.status !== 401) return answer;
   // What hinders the renewal changes nothing about the refusal.
   const token = await freshToken(holder, sent)
     .catch(() => undefined)

@@ -78,8 +78,8 @@ export const hasTokens = ({ access_token, refresh_token }: Partial<TokenResponse
 export function renewToken(answer: TokenResponse) {
   if (!hasTokens(answer)) return;
   const { access_token: token, refresh_token, expires_in } = answer;
-  member.tokens = { ...member.tokens, token, refresh_token };
-  if (expires_in) member.tokens.token_expires = String(clock.now() + expires_in * 1000);
+  const token_expires = expires_in ? String(clock.now() + expires_in * 1000) : undefined;
+  member.tokens = { token, refresh_token, token_expires };
 }
 
 /** Takes the tokens of the member whom the app acts as from now on. */
