@@ -28,6 +28,7 @@ import type { Received } from '@/core/maybe';
 import { login, memberToken, saveToken, signOut } from '@/core/session';
 import { setEmail } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
+import { HOUR, MINUTE } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import { files } from '@/platform/files';
 import { backend, phone, signIn } from '@/testing';
@@ -106,6 +107,35 @@ it('renews an expired token once for all who wait, and sends their calls again',
   expect(requests('/jwt/oauth/token')).toHaveLength(2);
   expect(getState().auth.accessToken).not.toBe(before);
   expect(toasts()).toEqual([]);
+});
+
+it('renews an expired token before anything is sent with it, unless there is no line', async () => {
+  await signIn('marina');
+  phone.clock.advance(2 * HOUR);
+  backend.answer({ method: 'POST', path: 'jwt/oauth/token', drop: true });
+  // So nobody has to check what became of it.
+  await apiClient.post(RESOURCE, { ifLost: 'unknown' });
+  expect([requests(RESOURCE), toasts()]).toEqual([[], [DEFAULT_MESSAGE]]);
+
+  const answers = await Promise.all([1, 2, 3].map(() => apiClient.get(RESOURCE)));
+  expect(answers.every(({ ok }) => ok)).toBe(true);
+  expect(requests(RESOURCE)).toHaveLength(3);
+  expect(requests('/jwt/oauth/token')).toHaveLength(3);
+});
+
+it('renews no fresh token for a service that refuses them all', async () => {
+  const path = 'notificacao-push/app/v1/onesignal';
+  backend.answer({ method: 'POST', path, status: 401, times: 20 });
+  await signIn('marina');
+  // With the first, and again after the renewal that this has led to.
+  await waitFor(() => expect(requests(path)).toHaveLength(3));
+  await clock.sleep(200);
+  expect(requests(path)).toHaveLength(3);
+  expect(requests('/jwt/oauth/token')).toHaveLength(2);
+
+  phone.clock.advance(MINUTE);
+  backend.revoke(MARINA);
+  expect(await apiClient.get(RESOURCE)).toMatchObject({ ok: true });
 });
 
 it('takes no change back by the record that follows a renewal', async () => {
@@ -453,11 +483,16 @@ describe('a change whose answer is lost', () => {
   );
   const sent = () => requests('x/y').length;
 
-  it('is sent again where that does no harm', async () => {
+  it('is sent again where that does no harm, unless the server has too much to do', async () => {
     lose();
     answer('POST', 'x/y', { id: 1 });
     expect(await change('again')).toEqual({ ok: true, data: { id: 1 } });
     expect([sent(), toasts()]).toEqual([2, []]);
+    for (const status of [429, 503]) {
+      backend.answer({ method: 'POST', path: 'x/y', status });
+      expect(await change('again')).toMatchObject({ ok: false });
+    }
+    expect(sent()).toBe(4);
   });
 
   const YES = { status: 200, body: {} };

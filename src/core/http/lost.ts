@@ -74,6 +74,10 @@ export async function newIn<Row extends { id?: unknown }>(
 /** Who has waited this long is told, and presses again: a second wait would be worse. */
 const LONG = 10_000;
 
+/** A server that has too much to do would get the same once more, from everybody at once. */
+const isOverrun = (outcome: Outcome) =>
+  !outcome.ok && [429, 503].includes(outcome.error.status ?? 0);
+
 /** By then the line is back, and the same again is meant to be done again. */
 const DOUBT = 30 * 60_000;
 
@@ -206,7 +210,10 @@ async function findOut<T>({ send, ...change }: Change<T>, key: string): Promise<
   const isReadable = typeof ifLost === 'function';
   if (!isLost && !(isReadable && isFromTrouble(outcome))) return settle(outcome);
   if (isLost && !(await isOnline)) return { outcome };
-  if (ifLost === 'again') return { outcome: clock.now() - began < LONG ? await send() : outcome };
+  if (ifLost === 'again') {
+    const mayHelp = clock.now() - began < LONG && !isOverrun(outcome);
+    return { outcome: mayHelp ? await send() : outcome };
+  }
   if (ifLost === 'unknown') return { outcome, isUnknown: true };
 
   // Kept also when it finds nothing: what timed out may still be on its way.
