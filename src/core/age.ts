@@ -1,6 +1,6 @@
 import { toDia } from '@/core/format/dates';
 import { quietly } from '@/core/http/asker';
-import { HOUR } from '@/core/util/durations';
+import { HOUR, MINUTE } from '@/core/util/durations';
 import { appEvents } from '@/platform/appEvents';
 import { clock } from '@/platform/clock';
 import { network } from '@/platform/network';
@@ -26,19 +26,24 @@ export function onMidnight(run: () => void) {
   return () => cancel();
 }
 
+/** Else every app in view would ask at midnight, in the same second. */
+const SPREAD = 5 * MINUTE;
+
 /** Runs whenever something that is shown may have become old. */
 export function onTimePassed(run: () => void) {
-  let isTold = false;
-  // A phone that wakes up on another day says both at once.
-  const tell = () => {
-    if (isTold) return;
-    isTold = true;
-    queueMicrotask(() => {
-      isTold = false;
-    });
-    run();
-  };
-  const stops = [appEvents.onState((state) => state === 'active' && tell()), onMidnight(tell)];
+  let cancelLate = () => {};
+  const stops = [
+    // What a phone that wakes up on another day says later is said already.
+    appEvents.onState((state) => {
+      if (state !== 'active') return;
+      cancelLate();
+      run();
+    }),
+    onMidnight(() => {
+      cancelLate = clock.after(Math.random() * SPREAD, run);
+    }),
+    () => cancelLate(),
+  ];
   return () => {
     for (const stop of stops) stop();
   };
