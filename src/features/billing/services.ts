@@ -93,7 +93,8 @@ export const confirmLeituraBoletoAtrasado = service(
       data: { documentos, geolocalizacao },
       expects: 'nothing',
       ifLost: 'again',
-      hideSupport: true,
+      // The dialog tells of a failure that it still waits for.
+      quiet: true,
     });
   },
 );

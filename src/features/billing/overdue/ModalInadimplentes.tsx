@@ -2,12 +2,14 @@ import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
+import { success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import type { BoletoInadimplente } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { setConfirmacaoBoletoInadimplente } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { Checkbox } from '@/forms/Checkbox';
+import { clock } from '@/platform/clock';
 import { Button } from '@/ui/kit/Button';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { Notice, type PopupProps } from '@/ui/kit/Notice';
@@ -20,6 +22,9 @@ const TITLE = 'Boleto em aberto';
 
 const USUAL_TEXT =
   'Prezado beneficiário, constatamos que os títulos abaixo estão em aberto, favor providenciar o pagamento para que os serviços contratados não sejam cancelados.';
+
+/** After this long the dialog closes, and the recording goes on. */
+const PATIENCE = 3000;
 
 interface ModalInadimplentesProps extends PopupProps {
   /** The cooperative's own words. */
@@ -37,10 +42,13 @@ export function ModalInadimplentes({ text, data, isVisible, onClose }: ModalInad
   // A reading that was not recorded keeps nobody from their card or from paying: it is asked again.
   async function recordReading() {
     const documentos = data.map(({ doc }) => doc).filter((doc) => typeof doc === 'number');
-    const recorded = await confirmLeituraBoletoAtrasado(documentos);
-    if (recorded.ok) dispatch(setConfirmacaoBoletoInadimplente());
+    const recording = confirmLeituraBoletoAtrasado(documentos).then((recorded) => {
+      if (recorded.ok) dispatch(setConfirmacaoBoletoInadimplente());
+      return recorded;
+    });
+    const inTime = await Promise.race([recording, clock.sleep(PATIENCE)]);
     onClose();
-    return recorded;
+    return inTime ?? success(undefined);
   }
 
   const openBills = () => afterDialog(() => navigation.navigate('Boletos'));

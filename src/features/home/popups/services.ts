@@ -30,5 +30,5 @@ export const enviarAvaliacaoDeNps = service(
 
 /** The member has seen the offer of the emergency service. */
 export const putNotificacaoLida = service('beneficiario/app/v1/sos-corvia', (url) =>
-  apiClient.put(url, { data: {}, expects: 'nothing', ifLost: 'again' }),
+  apiClient.put(url, { data: {}, expects: 'nothing', ifLost: 'again', quiet: true }),
 );
