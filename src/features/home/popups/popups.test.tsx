@@ -406,6 +406,18 @@ describe('the notices of other features', () => {
     await shows([]);
   });
 
+  it('holds nobody for longer than three seconds at the overdue bills', async () => {
+    backend.answer({ method: 'POST', path: READING, status: 200, delay: 1500 });
+    const mustRead = () => getState().beneficiario.usuario?.deveExibirModalInadimplencia;
+    await start('avisos', 'Boletos');
+    await press('Estou ciente');
+    await press('Fechar');
+    await advance(3000);
+    expect(mustRead()).toBe(true);
+    await shows([]);
+    await waitFor(() => expect(mustRead()).toBe(false));
+  });
+
   it.each([
     [200, []],
     [400, ['overdue']],
