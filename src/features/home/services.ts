@@ -14,7 +14,7 @@ export const getSeloConsumidorConfig = service(
   (url, singular: string) =>
     apiClient.get<SeloConsumidorConfig | undefined>(
       { url, vars: { singular } },
-      { expects: 'nothing', hideSupport: true },
+      { expects: 'nothing', quiet: true },
     ),
 );
 

@@ -119,7 +119,7 @@ export const permitirReconhecimentoFacial = service(
 );
 
 export const getInformacoesPositivacao = service(CHECKIN, (url) =>
-  apiClient.get<Checkin>(url, { hideSupport: true }),
+  apiClient.get<Checkin>(url, { quiet: true }),
 );
 
 /** Joins the pilot of the facial check, or leaves it: the back end flips what it holds. */

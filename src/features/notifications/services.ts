@@ -27,7 +27,7 @@ export const getNotificacoes = service(
 /** Notifications that the member hasn't read. */
 export const getQuantidadeNotificacoesNaoLidas = service(
   '/notificacao-push/app/v1/notificacao-push/beneficiario/count',
-  (url) => apiClient.get<Received<{ quantidade?: number }>>(url, { hideSupport: true }),
+  (url) => apiClient.get<Received<{ quantidade?: number }>>(url, { quiet: true }),
 );
 
 /** A reading has a place, when the phone knows where it is. */

@@ -16,6 +16,6 @@ export const verificarVersao = service(
       data: { plataforma, versao, app: APP },
       // Nothing is said against it.
       ifEmpty: { ok: true },
-      hideSupport: true,
+      quiet: true,
     }),
 );

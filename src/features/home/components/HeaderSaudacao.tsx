@@ -23,7 +23,7 @@ export function HeaderSaudacao() {
   const [isChoosing, setChoosing] = useState(false);
   const hasChoice = contratos.length > 1;
 
-  useLoad(loadContratos, [], { of: multicontratos });
+  useLoad(loadContratos, [{ quiet: true }], { of: multicontratos });
 
   const choose = () => {
     logEvent('header_home_icone_troca_contrato');
