@@ -59,10 +59,25 @@ export function underFaults(results: Result[], kinds: Kind[]): Case[] {
       // Without a step that changes nothing there is only the home, which has a road of its own.
       .filter((kind) => kind !== 'morning' || (road.as && (road.before || usual.harmless)))
       .filter((kind) => kind !== 'thin' || usual.calls.some(({ isHeavy }) => isHeavy))
-      .map((kind) => under(road, usual, { kind, steps: usual.harmless })),
+      .map((kind) => ({ kind, steps: usual.harmless, resources: dispensable(kind, usual, road) }))
+      .filter(({ resources }) => !resources || resources.length)
+      .map((fault) => under(road, usual, fault)),
   );
   return [...struck, ...lived].filter(
     ({ road, fault }) => !fault || !road.spared?.includes(fault.kind),
+  );
+}
+
+/** Nobody is signed in without these. */
+const SIGN_IN = /\/jwt\//;
+
+/** What a start asks for, and the road can do without. */
+function dispensable(kind: Kind, { opening, approach, calls }: Trip, { dependsOn = [] }: Road) {
+  if (kind !== 'denied' && kind !== 'silent') return undefined;
+  const needed = [...approach, ...calls].map(({ resource }) => resource);
+  const asked = new Set(opening.map(({ resource }) => resource));
+  return [...asked].filter(
+    (resource) => !needed.includes(resource) && !fitsAny([SIGN_IN, ...dependsOn], resource),
   );
 }
 

@@ -87,6 +87,25 @@ const saysWhatIsTrue: Judge = ({ morning, stuckAt }) => {
   ];
 };
 
+/** Whoever asks this often asks for ever. */
+const MOST_TRIES = 3;
+
+const countOf = ({ opening, approach, calls }: Trip, resource: string) =>
+  [...opening, ...approach, ...calls].filter((call) => call.resource === resource).length;
+
+/** Only who asks for a service that is down notices it, and nobody keeps asking. */
+const standsAlone: Judge = (trip, usual, road) => {
+  const complaint = trip.read.find((text) => APOLOGY.test(text) && !usual.read.includes(text));
+  const endless = [...trip.opening, ...trip.calls].find(
+    ({ resource }) => countOf(trip, resource) > MOST_TRIES * (1 + countOf(usual, resource)),
+  );
+  return [
+    trip.stuckAt && `never ${trip.stuckAt}`,
+    complaint && `says "${complaint}"`,
+    endless && `asks without end: ${endless.resource}`,
+  ];
+};
+
 export const JUDGES: Partial<Record<Kind, Judge>> = {
   '204': takesNoneForAnAnswer,
   killed: canBeFinished,
@@ -97,4 +116,6 @@ export const JUDGES: Partial<Record<Kind, Judge>> = {
   twice: happensOnce,
   full: reachesEnd,
   thin: reachesEnd,
+  denied: standsAlone,
+  silent: standsAlone,
 };

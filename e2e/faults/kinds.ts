@@ -33,9 +33,11 @@ const MOMENTS = ['killed', 'left', 'faster'] as const;
  * - `morning`: it does so once, where nothing is changed yet, and must then say what is true;
  * - `twice`: each press is two;
  * - `full`: there is no space left to store anything, such as the tokens that are due;
- * - `thin`: photos and documents, where there are any, pass at 400 kbit/s, each request after 600 ms.
+ * - `thin`: photos and documents, where there are any, pass at 400 kbit/s, each request after 600 ms;
+ * - `denied`: from the start on, services that the road itself doesn't need refuse every token;
+ * - `silent`: they say nothing before the road has come to its end.
  */
-const CONDITIONS = ['night', 'morning', 'twice', 'full', 'thin'] as const;
+const CONDITIONS = ['night', 'morning', 'twice', 'full', 'thin', 'denied', 'silent'] as const;
 
 export type WrongAnswer = keyof typeof WRONG_ANSWERS;
 export type Moment = (typeof MOMENTS)[number];

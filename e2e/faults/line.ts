@@ -11,7 +11,6 @@ const LASTING: Kind[] = ['refused', 'empty', '204', 'gateway', 'dropped'];
 
 /** One request of a road. */
 export interface Call {
-  /** Method and path, as the back end names them: "GET /cartoes/{numero}". */
   resource: string;
   /** 1 for the road's first request of that resource. */
   turn: number;
@@ -38,6 +37,8 @@ interface Ordeal {
   call?: undefined;
   /** How many steps a member takes who only looks. */
   steps: number;
+  /** Those that are down from the start on. */
+  resources?: string[];
 }
 
 export type Fault = Strike | Ordeal;
@@ -66,6 +67,13 @@ async function weighed(response: Response) {
   return new Response(Buffer.concat([body, Buffer.alloc(2_000_000, ' ')]), response);
 }
 
+/** Method and path, as the back end names them: "GET /cartoes/{numero}". */
+export function resourceOf(request: Request) {
+  const [, ...sent] = pathOf(request);
+  const path = findResource(resources, request.method, sent)?.path ?? sent;
+  return `${request.method} /${path.join('/')}`;
+}
+
 /** What happens to the phone while the answer that a fault strikes is on its way. */
 type Meanwhile = Partial<Record<Kind, () => Promise<unknown>>>;
 
@@ -88,6 +96,8 @@ export class Line implements Backend {
   presses = 0;
   /** Set while a late answer is held back: lets it go. */
   release?: () => void;
+  /** What waits for a silent service. */
+  readonly unanswered = new Set<() => void>();
   private struck?: string;
   private fault?: Fault;
   private meanwhile: Meanwhile = {};
@@ -106,10 +116,16 @@ export class Line implements Backend {
   mend() {
     this.fault = undefined;
     this.release?.();
+    for (const send of this.unanswered) send();
+    this.unanswered.clear();
   }
+
+  isDown = (resource: string) =>
+    !this.fault?.call && this.fault?.resources?.includes(resource) === true;
 
   async handle(request: Request) {
     const call = this.note(request);
+    if (this.fault?.kind === 'denied' && this.isDown(call.resource)) return WRONG_ANSWERS.expired();
     const kind = this.faultOf(call);
     if (kind && isWrongAnswer(kind)) {
       // Left unread, an upload would cut the connection and every fault be the same one.
@@ -144,9 +160,7 @@ export class Line implements Backend {
   }
 
   private note(request: Request) {
-    const [, ...sent] = pathOf(request);
-    const path = findResource(resources, request.method, sent)?.path ?? sent;
-    const resource = `${request.method} /${path.join('/')}`;
+    const resource = resourceOf(request);
     const call: Call = {
       resource,
       turn: this.calls.filter((each) => each.resource === resource).length + 1,

@@ -20,7 +20,7 @@ export function watchStillness(page: Page, line: Line) {
   page.on('requestfailed', (request) => underWay.delete(request));
   page.on('domcontentloaded', () => underWay.clear());
 
-  const isLoading = () => underWay.size > (line.release ? 1 : 0);
+  const isLoading = () => underWay.size > (line.release ? 1 : 0) + line.unanswered.size;
 
   /** While the app is being opened there is no page to ask, and NaN differs from every count. */
   const changes = () =>

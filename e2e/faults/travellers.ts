@@ -1,7 +1,7 @@
 // Members whose phone goes through more than one press after the other.
 import type { Locator, Page } from 'playwright-core';
 import type { Step, Until } from '../member';
-import type { Fault } from './line';
+import { type Fault, type Line, resourceOf } from './line';
 import { Traveller } from './traveller';
 
 /** A second press on these takes the first one back, as it should. */
@@ -99,6 +99,20 @@ export async function fillStorage(page: Page) {
   await page.addInitScript(
     `{ const setUp = phoneScript; phoneScript = (phone) => { setUp(phone); ${refuse} }; }`,
   );
+}
+
+/**
+ * Holds back in the phone what goes to a silent service: browsers send no more than six requests at a
+ * time to one host, and the others would wait as well.
+ */
+export async function holdForSilence(page: Page, line: Line) {
+  const phone = await page.context().newCDPSession(page);
+  phone.on('Fetch.requestPaused', ({ requestId, request: { url, method } }) => {
+    const send = () => void phone.send('Fetch.continueRequest', { requestId }).catch(() => {});
+    if (line.isDown(resourceOf(new Request(url, { method })))) line.unanswered.add(send);
+    else send();
+  });
+  await phone.send('Fetch.enable', { patterns: [{ urlPattern: '*://*/api/*' }] });
 }
 
 /** Bytes a second: 400 kbit/s. */

@@ -6,11 +6,21 @@ import type { Call, Fault } from './line';
 import { changesSomething } from './requests';
 import type { Road } from './road';
 import { Stuck, Traveller } from './traveller';
-import { fillStorage, SeenEnough, thinLine, travellerUnder } from './travellers';
+import {
+  fillStorage,
+  holdForSilence,
+  SeenEnough,
+  thinLine,
+  travellerUnder,
+} from './travellers';
 import type { Worker } from './worker';
 
 /** How one way along a road went. */
 export interface Trip extends Sight {
+  /** What the app asked for when it was opened, before the way to the road. */
+  opening: Call[];
+  /** What was asked for on that way. */
+  approach: Call[];
   calls: Call[];
   errors: Error[];
   /** What the member read from the moment the fault struck; without a fault, everything. */
@@ -55,7 +65,7 @@ export async function travel(
     const anew = await openPage();
     opened.push(anew);
     page = anew.page;
-    const stuck = await endOf(reachBeginning(road, someone(), true), page);
+    const stuck = await endOf(reachBeginning(road, someone(), { isSignedIn: true }), page);
     member = travellerUnder(fault, page, line, patience);
     return stuck ?? endOf(road.run(member), page);
   }
@@ -63,7 +73,16 @@ export async function travel(
   let member = someone();
   try {
     road.prepare?.(line.control);
-    await reachBeginning(road, member);
+    line.begin(fault?.call ? undefined : fault);
+    if (fault?.kind === 'silent') await holdForSilence(page, line);
+    let opening: Call[] = [];
+    await reachBeginning(road, member, {
+      atHome() {
+        opening = line.calls;
+        line.calls = [];
+      },
+    });
+    const approach = line.calls;
 
     // Another traveller, for a second try must not go back beyond the beginning.
     member = travellerUnder(fault, page, line, patience);
@@ -96,10 +115,14 @@ export async function travel(
     }
 
     const endedEarly = !stuck && !!line.release;
+    // In the end they do answer.
+    if (fault?.kind === 'silent') line.mend();
     const sight = await member.lastSight();
     const { calls, isOvertaken, struckAt } = line;
     const trip = {
       ...sight,
+      opening,
+      approach,
       calls: [...calls],
       read: await readSince(page, struckAt),
       wasStruck: !fault?.call || struckAt !== undefined,
@@ -135,12 +158,17 @@ async function readSince(page: Page, moment = 0, end = Infinity) {
   return read.filter(({ at }) => at >= moment && at < end).map(({ text }) => text);
 }
 
-async function reachBeginning({ as, before }: Road, member: Traveller, isSignedIn = false) {
+async function reachBeginning(
+  { as, before }: Road,
+  member: Traveller,
+  { isSignedIn = false, atHome = () => {} } = {},
+) {
   if (as) {
     await member.open();
     if (!isSignedIn) await member.signIn(as);
     await member.sees(/^Olá /);
     await member.rest();
+    atHome();
   }
   await before?.(member);
 }

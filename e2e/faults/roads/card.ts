@@ -54,6 +54,7 @@ export const card = [
     },
     {
       as: 'marina',
+      dependsOn: [/positivacao\/beneficiario$/],
       // What a face check gives ends within the hour.
       spared: [...NEW_TOKEN, 'night'],
       prepare(backend) {

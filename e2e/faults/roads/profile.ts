@@ -56,7 +56,8 @@ export const profile = [
       await press('Notícias');
       await seesChecked('Notícias', false);
     },
-    { as, before },
+    // The topics come with the phone's registration.
+    { as, before, dependsOn: [/onesignal$/] },
   ),
 
   road(
