@@ -9,7 +9,7 @@ process.env.EXPO_PUBLIC_ZELORA_WS_ENDPOINTS = 'ws://localhost/sockets/zelora';
 
 const transformed = [
   '(jest-)?react-native.*',
-  '@react-native(-community)?/.*',
+  '@react-native(-(community|firebase))?/.*',
   '@react-native-async-storage/.*',
   '@react-navigation/.*',
   'expo(nent)?.*',

@@ -26,10 +26,26 @@ function load(file) {
   return loading.get(file);
 }
 
+/**
+ * A module that throws as it first runs fails its import alone, as in browsers. A phone's loader
+ * would tell `ErrorUtils`, which ends the app, and hand out an empty module.
+ */
+function importAtOnce(...module) {
+  const { ErrorUtils } = globalThis;
+  globalThis.ErrorUtils = undefined;
+  try {
+    return asyncRequire(...module);
+  } catch (error) {
+    return Promise.reject(error);
+  } finally {
+    globalThis.ErrorUtils = ErrorUtils;
+  }
+}
+
 function importModule(number, paths, name) {
   // Only the browser's build is split; see `splitScripts.js`.
   const scripts = globalThis.scriptsOfImports?.[number];
-  if (!scripts) return asyncRequire(number, paths, name);
+  if (!scripts) return importAtOnce(number, paths, name);
   // Without its paths, the bundler does not take code that throws for code that is missing.
   return Promise.all(scripts.map(load)).then(() => asyncRequire(number, null, name));
 }

@@ -13,6 +13,7 @@ import {
 } from '@/core/session';
 import { appEvents } from '@/platform/appEvents';
 import { clock } from '@/platform/clock';
+import { crashReports } from '@/platform/crashReports';
 import { Boundary } from '@/ui/Boundary';
 import { lazyComponent } from '@/ui/lazyComponent';
 import { AuthStack } from './AuthStack';
@@ -84,6 +85,7 @@ function useRoot(): Root {
 const SPLASH_REST = 250;
 
 async function leaveSplash() {
+  crashReports.catchAll();
   await appEvents.hideSplash();
   init();
   await locationPermission();

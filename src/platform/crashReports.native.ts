@@ -1,4 +1,5 @@
 import type { CrashReports } from '@/platform/crashReports';
+import { noteFaultsBy } from '@/platform/event';
 import { emptyingFormer, sendingTo } from '@/platform/firebase.native';
 
 const attributesOf = emptyingFormer('');
@@ -6,6 +7,13 @@ const send = sendingTo(
   () => import('@react-native-firebase/crashlytics'),
   ({ getCrashlytics }) => getCrashlytics(),
 );
+
+interface Engine {
+  enablePromiseRejectionTracker(options: {
+    allRejections: boolean;
+    onUnhandled: (id: number, error: unknown) => void;
+  }): void;
+}
 
 export const crashReports: CrashReports = {
   log: (line) => send((firebase, service) => firebase.log(service, line)),
@@ -19,5 +27,18 @@ export const crashReports: CrashReports = {
       await firebase.setUserId(service, id);
       await firebase.setAttributes(service, values);
     });
+  },
+  catchAll() {
+    // Whoever develops the app is shown them.
+    if (__DEV__) return;
+    const report = (error: unknown) => crashReports.error(error);
+    ErrorUtils.setGlobalHandler(report);
+    // The library watches a kind of promise that phones no longer use.
+    const engine = HermesInternal as Engine | null;
+    engine?.enablePromiseRejectionTracker({
+      allRejections: true,
+      onUnhandled: (_id, error) => report(error),
+    });
+    noteFaultsBy(report);
   },
 };

@@ -7,6 +7,11 @@ export interface CrashReports {
   error(error: unknown): void;
   /** Without an id the member is forgotten. */
   user(id?: string, attributes?: Record<string, string | undefined>): void;
+  /**
+   * From now on an error that nobody caught is reported, and the member goes on. Until then it ends
+   * the app, for a start that fails would leave them before an empty screen.
+   */
+  catchAll(): void;
 }
 
 export const crashReports: CrashReports = instantAnswers('crashReports', {
@@ -14,4 +19,6 @@ export const crashReports: CrashReports = instantAnswers('crashReports', {
   // Whoever develops the app reads it in the console.
   error: (error: unknown) => console.error(error),
   user: (_id?: string, _attributes?: Record<string, string | undefined>) => undefined,
+  // Browsers go on anyway.
+  catchAll: () => undefined,
 });

@@ -5,6 +5,12 @@ export interface Event<Args extends unknown[], Answer = void> {
   emit(...args: Args): Answer | undefined;
 }
 
+let noteFault: (error: unknown) => void = (error) => console.error(error);
+
+export function noteFaultsBy(note: (error: unknown) => void) {
+  noteFault = note;
+}
+
 /** A listener's fault is its own: it is noted, and the others still hear of the event. */
 export function tell<Args extends unknown[], Answer>(
   listener: (...args: Args) => Answer,
@@ -13,7 +19,7 @@ export function tell<Args extends unknown[], Answer>(
   try {
     return listener(...args);
   } catch (error) {
-    console.error(error);
+    noteFault(error);
   }
 }
 
