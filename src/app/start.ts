@@ -1,5 +1,6 @@
 import { onRenewal, refreshTokenExpirado } from '@/core/http';
 import type { Beneficiario } from '@/core/member';
+import { noteNeeds } from '@/core/navigation';
 import { isRecordOld, memberExpected, onSignIn, reloadRecord } from '@/core/session';
 import { memberIdentity, memberToken } from '@/core/session/tokens';
 import { home } from '@/features/home/feature';
@@ -53,6 +54,7 @@ export function start() {
     () => void reloadMember(),
     () => Promise.all(handedOver('onRefused').map((goOn) => goOn())),
   );
+  for (const tests of handedOver('needs')) noteNeeds(tests);
   const cleanUps = [...handedOver('cleanUps'), ...COMMON_CLEAN_UPS];
   const store = createStore(cleanUps);
   const isExpected = memberExpected.test();

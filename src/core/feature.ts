@@ -8,6 +8,8 @@ import type { Slices } from '@/core/store';
 export interface Feature {
   /** Its screens and stacks in the signed-in app, by route name. */
   pages?: { [Name in keyof Routes]?: ComponentType };
+  /** What a page needs of the build to be of any use. */
+  needs?: { [Name in keyof Routes]?: () => boolean };
   /** Those that are open to everybody before sign-in. */
   signedOutPages?: Record<string, ComponentType>;
   slices?: Slices;

@@ -5,7 +5,7 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import type { RoutesWith } from './routes';
+import type { Routes, RoutesWith } from './routes';
 
 /**
  * The navigator of this screen. `navigate` takes the routes everybody reaches and the screens of
@@ -19,6 +19,13 @@ export const useNavigation = <Inner extends object = {}>() =>
 export const useParams = <Table extends object, Name extends keyof Table>() =>
   (useRoute().params ?? {}) as NonNullable<Table[Name]>;
 
+const needs = new Map<string, () => boolean>();
+
+/** Some builds have no use for these pages: where the test of one says no, nothing leads there. */
+export function noteNeeds(tests: { [Name in keyof Routes]?: () => boolean }) {
+  for (const [route, test] of Object.entries(tests)) needs.set(route, test);
+}
+
 /** Tells of any route whether this screen has a way to it: menus leave out what doesn't exist. */
 export function useRouteTest() {
   const nearest: NavigationProp<ParamListBase> = useNavigator();
@@ -26,7 +33,7 @@ export function useRouteTest() {
     let navigator: typeof nearest | undefined = nearest;
     while (navigator && !navigator.getState()?.routeNames.includes(name))
       navigator = navigator.getParent();
-    return navigator !== undefined;
+    return navigator !== undefined && needs.get(name)?.() !== false;
   };
 }
 

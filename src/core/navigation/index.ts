@@ -1,5 +1,5 @@
 export { createStack } from './createStack';
-export { useCanOpen, useNavigation, useParams, useRouteTest } from './hooks';
+export { noteNeeds, useCanOpen, useNavigation, useParams, useRouteTest } from './hooks';
 export {
   dropCoveredPages,
   markScreen,

@@ -1,5 +1,6 @@
 import type { Feature } from '@/core/feature';
 import { lazyComponent } from '@/ui/lazyComponent';
+import { hasDeviceModules } from './device-layer/modules';
 import { deviceSlices } from './device-layer/slice';
 import { limparAppSaude } from './health-platform/appSaude';
 
@@ -12,5 +13,6 @@ export const devices = {
     ),
     Dispositivos: lazyComponent(() => import('./devices/DispositivosStack'), 'DispositivosStack'),
   },
+  needs: { Dispositivos: () => hasDeviceModules() },
   cleanUps: [limparAppSaude],
 } satisfies Feature;

@@ -142,7 +142,7 @@ it('looks for devices for half a minute, and no longer than its screen is open',
 });
 
 it.each(['android', 'ios'] as const)(
-  'says on %s that a version without their modules can use none, and asks for nothing',
+  'on %s a version without their modules offers none, says so, and asks for nothing',
   async (os) => {
     phone.os = os;
     phone.set({ locationServices: false });
@@ -152,6 +152,14 @@ it.each(['android', 'ios'] as const)(
     await advance(10_000);
     expect(screen.queryByText(/bluetooth|relógio/i)).toBeNull();
     expect(await isLocationOn()).toBe(true);
+    for (const [page, row] of [
+      ['HomeSubmenu', 'Configuração de conta'],
+      ['Perfil', 'Sair do aplicativo'],
+    ] as const) {
+      await show(page);
+      await screen.findByText(row);
+      expect(screen.queryByText('Dispositivos')).toBeNull();
+    }
     await show('Dispositivos');
     await screen.findByText('Dispositivos indisponíveis');
     await advance(10_000);
