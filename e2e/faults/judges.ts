@@ -94,7 +94,7 @@ const countOf = ({ opening, approach, calls }: Trip, resource: string) =>
   [...opening, ...approach, ...calls].filter((call) => call.resource === resource).length;
 
 /** Only who asks for a service that is down notices it, and nobody keeps asking. */
-const standsAlone: Judge = (trip, usual, road) => {
+const standsAlone: Judge = (trip, usual) => {
   const complaint = trip.read.find((text) => APOLOGY.test(text) && !usual.read.includes(text));
   const endless = [...trip.opening, ...trip.calls].find(
     ({ resource }) => countOf(trip, resource) > MOST_TRIES * (1 + countOf(usual, resource)),

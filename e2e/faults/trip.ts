@@ -6,13 +6,7 @@ import type { Call, Fault } from './line';
 import { changesSomething } from './requests';
 import type { Road } from './road';
 import { Stuck, Traveller } from './traveller';
-import {
-  fillStorage,
-  holdForSilence,
-  SeenEnough,
-  thinLine,
-  travellerUnder,
-} from './travellers';
+import { fillStorage, holdForSilence, SeenEnough, thinLine, travellerUnder } from './travellers';
 import type { Worker } from './worker';
 
 /** How one way along a road went. */
