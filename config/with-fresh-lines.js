@@ -15,6 +15,7 @@ import com.facebook.react.modules.network.OkHttpClientProvider
 import com.facebook.react.modules.websocket.WebSocketModule
 import java.util.concurrent.TimeUnit
 import okhttp3.ConnectionPool
+import okhttp3.Dispatcher
 import okhttp3.Interceptor
 import okhttp3.MediaType
 import okhttp3.OkHttpClient
@@ -39,6 +40,8 @@ object FreshLines : OkHttpClientFactory {
     val lines = ConnectionPool()
     return OkHttpClientProvider.createClientBuilder()
         .connectionPool(lines)
+        // All services share one host: five requests at a time would let one that hangs hold up the rest.
+        .dispatcher(Dispatcher().apply { maxRequestsPerHost = maxRequests })
         .protocols(listOf(Protocol.HTTP_1_1))
         // Whoever asks may set a shorter one; a download has no other end on a dead line.
         .readTimeout(3, TimeUnit.MINUTES)
