@@ -157,11 +157,15 @@ const RULES: { rule: string; file: string; has?: RegExp; lacks?: RegExp }[] = [
   },
 ];
 
-/** Mended packages that the phones' builds would take as their makers have built them. */
-function builtUnmended() {
+/** Ready-built they come without their privacy manifests, and the store refuses the app. */
+const UNDECLARED = ['expo-file-system', 'expo-image', 'expo-image-manipulator'];
+
+/** Packages that the phones' builds would take as their makers have built them, and must not. */
+function builtByMakers() {
   const { expo } = JSON.parse(readFileSync(path.join(ROOT, 'package.json'), 'utf8'));
   const READY = { android: 'local-maven-repo', ios: 'prebuilds' };
-  return mended.files.filter((file) => {
+  const files = [...mended.files, ...UNDECLARED.map((name) => `${ROOT}/node_modules/${name}/ios/`)];
+  return files.filter((file) => {
     const [folder, name, platform] = /^.+node_modules\/(.+?)\/(android|ios)(?=\/)/.exec(file) ?? [];
     if (!folder || (platform !== 'android' && platform !== 'ios')) return false;
     const isReady = existsSync(path.join(folder, '..', READY[platform]));
@@ -190,9 +194,9 @@ export async function checkPhoneProjects(output: (text: string) => void) {
     return (has && !has.test(text)) || lacks?.test(text);
   });
   if (broken.length) throw new Fault(broken.map(({ rule, file }) => `${file}: ${rule}`).join('\n'));
-  const unmended = builtUnmended();
-  if (unmended.length) {
-    throw new Fault(`package.json: autolinking must build from source ${unmended.join(', ')}`);
+  const ready = builtByMakers();
+  if (ready.length) {
+    throw new Fault(`package.json: autolinking must build from source ${ready.join(', ')}`);
   }
   if (!(await linkedModules()).includes('"app.webstorage.WebStorageModule"')) {
     throw new Fault('modules/web-storage: Android links it, or partners keep their sessions.');
