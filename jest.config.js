@@ -38,7 +38,7 @@ module.exports = {
   testTimeout: 60_000,
   transform: {
     ...transform,
-    [scripts]: [babel, { ...options, plugins: [require.resolve('./config/load-at-once')] }],
+    [scripts]: [babel, { ...options, plugins: [require.resolve('./src/testing/loadAtOnce')] }],
     '\\.mjs$': [babel, options],
   },
   resolver: 'react-native-worklets/jest/resolver.js',

@@ -1,4 +1,4 @@
-/** @jest-environment ./config/in-manaus.js */
+/** @jest-environment ./src/testing/inManaus.js */
 // An hour behind the clocks by which the back end counts its days.
 
 import { HOUR, MINUTE } from '@/core/util/durations';

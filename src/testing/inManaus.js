@@ -1,6 +1,6 @@
 const Environment = require('@react-native/jest-preset/jest/react-native-env');
 
-/** For test files whose phone is an hour behind Brasília: `@jest-environment ./config/in-manaus` */
+/** For tests an hour behind Brasília: `@jest-environment ./src/testing/inManaus.js` */
 module.exports = class extends Environment {
   home = process.env.TZ;
 
