@@ -126,7 +126,6 @@ module.exports = {
   },
   plugins: [
     ['./config/with-root-component', { name: 'Pelmavoria' }],
-    './config/with-mended-packages',
     './config/with-memory-cache',
     './config/with-typed-words',
     './config/with-own-push-id',

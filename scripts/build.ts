@@ -18,6 +18,7 @@ const SOURCES = [
   'src',
   'public',
   'config',
+  'patches',
   '.env',
   'app.config.js',
   'babel.config.js',

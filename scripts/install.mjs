@@ -1,27 +1,43 @@
-// Runs before every command: installs the packages of the lock file when they are not all there.
+// Runs before every command: installs the packages of the lock file when they are not all there, or
+// not with the patches of now. After each installation it notes which ones they got.
 import { spawnSync } from 'node:child_process';
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { isDeepStrictEqual } from 'node:util';
 
-function packagesOf(file) {
+const ROOT = path.join(import.meta.dirname, '..');
+const APPLIED = 'node_modules/.patches.json';
+
+function readJson(file) {
   try {
-    return JSON.parse(readFileSync(new URL(`../${file}`, import.meta.url), 'utf8')).packages;
+    return JSON.parse(readFileSync(path.join(ROOT, file), 'utf8'));
   } catch {
     // Nothing was installed yet, or an installation was cut short.
     return {};
   }
 }
 
-const installed = packagesOf('node_modules/.package-lock.json');
-const isMissing = ([path, { version, optional }]) =>
-  path !== '' && !optional && installed[path]?.version !== version;
+const folder = path.join(ROOT, 'patches');
+const patches = readdirSync(folder).map((name) => readFileSync(path.join(folder, name), 'utf8'));
 
-if (Object.entries(packagesOf('package-lock.json')).some(isMissing)) {
+function isInstalled() {
+  const wanted = Object.entries(readJson('package-lock.json').packages);
+  const { packages = {} } = readJson('node_modules/.package-lock.json');
+  return (
+    isDeepStrictEqual(readJson(APPLIED), patches) &&
+    wanted.every(
+      ([name, { version, optional }]) =>
+        name === '' || optional || packages[name]?.version === version,
+    )
+  );
+}
+
+if (process.argv[2] === '--patched') {
+  writeFileSync(path.join(ROOT, APPLIED), JSON.stringify(patches));
+} else if (!isInstalled()) {
   console.log('Installing packages…');
   const quiet = ['--no-audit', '--no-fund', '--loglevel=error'];
-  const { status } = spawnSync('npm', ['ci', ...quiet], {
-    cwd: new URL('..', import.meta.url),
-    stdio: 'inherit',
-  });
+  const { status } = spawnSync('npm', ['ci', ...quiet], { cwd: ROOT, stdio: 'inherit' });
   if (status !== 0) {
     console.error('The packages could not be installed: npm ci failed.');
     process.exit(1);

@@ -8,7 +8,6 @@ import {
   symlinkSync,
 } from 'node:fs';
 import path from 'node:path';
-import mended from '../config/with-mended-packages';
 import { ended, Fault, ROOT, start, startExpo } from './run';
 
 const FOLDER = path.join(ROOT, 'dist/prebuild');
@@ -145,12 +144,6 @@ const RULES: { rule: string; file: string; has?: RegExp; lacks?: RegExp }[] = [
     has: /ONESIGNAL_DISABLE_LOCATION'\] = 'true'/,
   },
   {
-    rule: 'What Xcode builds well is not printed as an error, which would end the build.',
-    file: 'node_modules/expo-modules-jsi/apple/scripts/build-xcframework.sh',
-    has: /xcodebuild/,
-    lacks: /-quiet/,
-  },
-  {
     rule: 'Whatever a library could ask about has its text, or the store refuses the app.',
     file: PLIST,
     has: /<key>NSMotionUsageDescription<\/key>\s+<string>\S/,
@@ -160,15 +153,22 @@ const RULES: { rule: string; file: string; has?: RegExp; lacks?: RegExp }[] = [
 /** Ready-built they come without their privacy manifests, and the store refuses the app. */
 const UNDECLARED = ['expo-file-system', 'expo-image', 'expo-image-manipulator'];
 
+/** The files that patches change, as `node_modules/…`. */
+function patchedFiles() {
+  const folder = path.join(ROOT, 'patches');
+  const patches = readdirSync(folder).map((name) => readFileSync(path.join(folder, name), 'utf8'));
+  return patches.flatMap((patch) => patch.match(/(?<=^\+\+\+ b\/).+/gm) ?? []);
+}
+
 /** Packages that the phones' builds would take as their makers have built them, and must not. */
 function builtByMakers() {
   const { expo } = JSON.parse(readFileSync(path.join(ROOT, 'package.json'), 'utf8'));
   const READY = { android: 'local-maven-repo', ios: 'prebuilds' };
-  const files = [...mended.files, ...UNDECLARED.map((name) => `${ROOT}/node_modules/${name}/ios/`)];
+  const files = [...patchedFiles(), ...UNDECLARED.map((name) => `node_modules/${name}/ios/`)];
   return files.filter((file) => {
-    const [folder, name, platform] = /^.+node_modules\/(.+?)\/(android|ios)(?=\/)/.exec(file) ?? [];
-    if (!folder || (platform !== 'android' && platform !== 'ios')) return false;
-    const isReady = existsSync(path.join(folder, '..', READY[platform]));
+    const [, name, platform] = /^node_modules\/(.+?)\/(android|ios)\//.exec(file) ?? [];
+    if (!name || (platform !== 'android' && platform !== 'ios')) return false;
+    const isReady = existsSync(path.join(ROOT, 'node_modules', name, READY[platform]));
     return isReady && !expo.autolinking[platform].buildFromSource.includes(name);
   });
 }
