@@ -125,16 +125,11 @@ module.exports = {
     },
   },
   plugins: [
-    ['./config/with-root-component', { name: 'Pelmavoria' }],
-    './config/with-memory-cache',
-    './config/with-typed-words',
-    './config/with-own-push-id',
-    './config/with-build-memory',
-    './config/with-splash-exit',
-    './config/with-latest-link',
-    './config/with-fresh-lines',
-    './config/with-mount-order',
-    './config/with-whole-texts',
+    ['./plugins/with-root-component', { name: 'Pelmavoria' }],
+    './plugins/with-build-memory',
+    './plugins/with-splash-exit',
+    './plugins/with-latest-link',
+    './plugins/with-whole-texts',
     [
       'onesignal-expo-plugin',
       { mode: 'production', iPhoneDeploymentTarget: OLDEST_IOS, disableLocation: true },
@@ -204,7 +199,7 @@ module.exports = {
     ],
     // Its rules would back up the settings of all libraries, and only its own not.
     ['expo-secure-store', { configureAndroidBackup: false }],
-    './config/with-no-backup',
+    './plugins/with-no-backup',
     [
       'expo-speech-recognition',
       { microphonePermission: texts.microphone, speechRecognitionPermission: texts.speech },
@@ -229,7 +224,7 @@ module.exports = {
       },
     ],
     // In place of the library's own plugin, which leads from the policy's link to the app's start.
-    ['./config/with-health-policy', { address: privacyPolicy, ground: BRAND_GREEN }],
+    ['./plugins/with-health-policy', { address: privacyPolicy, ground: BRAND_GREEN }],
     [
       '@kingstinct/react-native-healthkit',
       {

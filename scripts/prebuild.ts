@@ -29,14 +29,10 @@ const XCODE = 'ios/Corvia.xcodeproj/project.pbxproj';
 const GRADLE = 'android/gradle.properties';
 const ACTIVITY = 'android/app/src/main/java/br/example/corvia/MainActivity.kt';
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
+const OWN_CODE = 'modules/corvia-native';
 
 /** Many libraries write into the same files, and only members' phones would show what got lost. */
 const RULES: { rule: string; file: string; has?: RegExp; lacks?: RegExp }[] = [
-  {
-    rule: 'No answer of a server is kept on the disk of an iPhone.',
-    file: 'ios/Corvia/AppDelegate.swift',
-    has: /-> Bool \{\s+URLCache\.shared = URLCache\(.*diskCapacity: 0/,
-  },
   {
     rule: 'Saving a picture says what for, or the iPhone ends the app.',
     file: PLIST,
@@ -59,20 +55,10 @@ const RULES: { rule: string; file: string; has?: RegExp; lacks?: RegExp }[] = [
     has: /<key>NSHealthShareUsageDescription<[\s\S]*<key>NSHealthUpdateUsageDescription</,
   },
   {
-    rule: 'Health Connect finds what explains the use of its records, or gives none.',
+    rule: 'Health Connect leads to the policy alone, which is that of the app, and not to its start.',
     file: MANIFEST,
-    has: /health\.READ_STEPS[\s\S]*targetActivity="app\.HealthPolicyActivity">\s+<intent-filter>\s+<action android:name="android\.intent\.action\.VIEW_PERMISSION_USAGE"/,
-  },
-  {
-    rule: "That is the policy alone, not the app's start, up to Android 13 too.",
-    file: MANIFEST,
-    has: /"app\.HealthPolicyActivity"[^>]*>\s+<intent-filter>\s+<action [^>]*SHOW_PERMISSIONS_RATIONALE"/,
-    lacks: /RATIONALE[\s\S]*RATIONALE/,
-  },
-  {
-    rule: 'The policy is that of the app.',
-    file: 'android/app/src/main/java/app/HealthPolicyActivity.kt',
-    has: /loadUrl\("https?:.*\/politicaprivacidade\.html"\)/,
+    has: /"app\.corvia\.POLICY_ADDRESS" android:value="https?:.*\/politicaprivacidade\.html"[\s\S]*"app\.corvia\.POLICY_GROUND" android:value="#/,
+    lacks: /SHOW_PERMISSIONS_RATIONALE|VIEW_PERMISSION_USAGE/,
   },
   {
     rule: 'Nothing of an Android phone is backed up or moves to the next one.',
@@ -87,9 +73,9 @@ const RULES: { rule: string; file: string; has?: RegExp; lacks?: RegExp }[] = [
   },
   {
     rule: 'Nothing of an Android phone is backed up or moves to the next one.',
-    file: 'android/app/src/main/res/xml/no_transfer.xml',
+    file: `${OWN_CODE}/android/src/main/res/xml/no_transfer.xml`,
     has: /<device-transfer>\s+<exclude domain="root"/,
-    lacks: /path=/,
+    lacks: / path=/,
   },
   {
     rule: 'Androids up to 11 let the app see whether Bluetooth is on.',
@@ -111,11 +97,6 @@ const RULES: { rule: string; file: string; has?: RegExp; lacks?: RegExp }[] = [
     rule: 'A tapped link opens its page, and no old one comes back.',
     file: ACTIVITY,
     has: /onNewIntent\(intent: Intent\) \{\s+setIntent\(intent\)[\s\S]*intent = Intent\(Intent\.ACTION_MAIN\)[\s\S]*super\.onCreate/,
-  },
-  {
-    rule: 'Android sends a change once, and never on a line that may be dead.',
-    file: 'android/app/src/main/java/br/example/corvia/MainApplication.kt',
-    has: /FreshLines\.use\(\)\s+loadReactNative\(/,
   },
   {
     rule: 'No text loses its last word.',
@@ -173,13 +154,26 @@ function builtByMakers() {
   });
 }
 
-/** What Android's build finds of native code; nothing but the running app would miss the rest. */
-async function linkedModules() {
+/** What the phones' projects must take of our own code: they leave out the rest without a word. */
+const LINKED = {
+  android: ['app.corvia.CorviaPackage', 'app.corvia.WebStorageModule'],
+  ios: ['CorviaNative', 'MemoryCacheSubscriber', 'PushIdSubscriber', 'TypedWordsSubscriber'],
+};
+
+async function leftOut(platform: keyof typeof LINKED) {
   let found = '';
   const linker = 'node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js';
-  const args = [linker, 'resolve', '--platform', 'android', '--json'];
+  const args = [linker, 'resolve', '--platform', platform, '--json'];
   await ended(start(process.execPath, args, { output: (text) => (found += text) }));
-  return found;
+  return LINKED[platform].filter((name) => !found.includes(`"${name}"`));
+}
+
+/** An iPhone's project also leaves out what asks for a newer iOS than its own. */
+function asksForNewerIos() {
+  const versionIn = (file: string, pattern: RegExp) =>
+    Number(pattern.exec(readFileSync(path.join(FOLDER, file), 'utf8'))?.[1]);
+  const own = versionIn(`${OWN_CODE}/ios/CorviaNative.podspec`, /:ios => '([\d.]+)'/);
+  return !(own <= versionIn(XCODE, /IPHONEOS_DEPLOYMENT_TARGET = ([\d.]+)/));
 }
 
 /** Makes the phones' projects and reads what became of them. */
@@ -198,7 +192,7 @@ export async function checkPhoneProjects(output: (text: string) => void) {
   if (ready.length) {
     throw new Fault(`package.json: autolinking must build from source ${ready.join(', ')}`);
   }
-  if (!(await linkedModules()).includes('"app.webstorage.WebStorageModule"')) {
-    throw new Fault('modules/web-storage: Android links it, or partners keep their sessions.');
-  }
+  const missing = [...(await leftOut('android')), ...(await leftOut('ios'))];
+  if (missing.length) throw new Fault(`${OWN_CODE}: not linked are ${missing.join(', ')}`);
+  if (asksForNewerIos()) throw new Fault(`${OWN_CODE}: its podspec asks for a newer iOS.`);
 }

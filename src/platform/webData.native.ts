@@ -15,7 +15,7 @@ const clearCookies = () =>
     TurboModuleRegistry.getEnforcing<Networking>('Networking').clearCookies(() => resolve()),
   );
 
-/** An iPhone's web views keep nothing beyond the page; Android's do, see `modules/web-storage`. */
+/** An iPhone's web views keep nothing beyond the page; Android's do, see `modules/corvia-native`. */
 const clearStorage = async () =>
   device.os === 'android' && requireNativeModule<{ clear(): Promise<void> }>('WebStorage').clear();
 

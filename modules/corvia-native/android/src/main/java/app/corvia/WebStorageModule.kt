@@ -1,4 +1,4 @@
-package app.webstorage
+package app.corvia
 
 import android.webkit.WebStorage
 import expo.modules.kotlin.functions.Queues

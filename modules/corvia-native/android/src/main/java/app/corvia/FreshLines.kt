@@ -1,15 +1,6 @@
-// Android's network library sends a change again by itself when its line breaks after the back end
-// took it, so a booking is made twice and the member reads of the second, which is refused. A line
-// that died unheard, as while the phone slept, it goes on using: over HTTP/2 until the app is ended.
-// So a change goes out once, and on a new line, for an old one may be closed by now. Whatever asks
-// after a silence takes a new one too. HTTP/1.1 gives each request its own, which ends with it if no
-// answer comes. The library's pings would find dead lines as well, but take a slow one for dead: their
-// answer waits behind the photo that is being sent.
-const { withMainApplication } = require('expo/config-plugins');
-const replacing = require('./replacing');
-const withKotlin = require('./with-kotlin');
+package app.corvia
 
-const CODE = `import android.os.SystemClock
+import android.os.SystemClock
 import com.facebook.react.modules.network.OkHttpClientFactory
 import com.facebook.react.modules.network.OkHttpClientProvider
 import com.facebook.react.modules.websocket.WebSocketModule
@@ -26,9 +17,19 @@ import okio.BufferedSink
 
 private const val SILENCE = 30_000L
 
-/** The app says so of a change that does no harm twice. */
+/** The app says so of a change that does no harm twice, see `src/platform/repeatable.native.ts`. */
 private const val REPEATABLE = "X-Repeatable"
 
+/**
+ * Android's network library sends a change again by itself when its line breaks after the back end
+ * took it, so a booking is made twice and the member reads of the second, which is refused. A line
+ * that died unheard, as while the phone slept, it goes on using: over HTTP/2 until the app ends.
+ *
+ * So a change goes out once, and on a new line, for an old one may be closed by now. Whatever asks
+ * after a silence takes a new one too. HTTP/1.1 gives each request its own, which ends with it if
+ * no answer comes. The library's pings would find dead lines as well, but take a slow one for dead:
+ * their answer waits behind the photo that is being sent.
+ */
 object FreshLines : OkHttpClientFactory {
   fun use() {
     OkHttpClientProvider.setOkHttpClientFactory(this)
@@ -40,7 +41,7 @@ object FreshLines : OkHttpClientFactory {
     val lines = ConnectionPool()
     return OkHttpClientProvider.createClientBuilder()
         .connectionPool(lines)
-        // All services share one host: five requests at a time would let one that hangs hold up the rest.
+        // All services share one host, and its five at a time would wait for one that hangs.
         .dispatcher(Dispatcher().apply { maxRequestsPerHost = maxRequests })
         .protocols(listOf(Protocol.HTTP_1_1))
         // Whoever asks may set a shorter one; a download has no other end on a dead line.
@@ -83,10 +84,3 @@ private class SentOnce(private val body: RequestBody?) : RequestBody() {
     body?.writeTo(sink)
   }
 }
-`;
-
-const START = 'loadReactNative(this)';
-
-const withUse = replacing(withMainApplication, START, `app.FreshLines.use()\n    ${START}`);
-
-module.exports = (config) => withUse(withKotlin(config, 'FreshLines', CODE));
