@@ -32,7 +32,7 @@ export const WEB_FOLDER = path.join(ROOT, 'dist/web');
 export async function buildWeb() {
   requireBuildConfig();
   const stamp = path.join(WEB_FOLDER, 'sources.sha1');
-  const sources = hashOfSources();
+  const sources = hashOf(SOURCES);
   const isBuilt = () => existsSync(stamp) && readFileSync(stamp, 'utf8') === sources;
   if (isBuilt()) return;
 
@@ -58,12 +58,13 @@ export async function buildWeb() {
   }
 }
 
-function hashOfSources() {
+/** Of these files and folders, and of the keys that become part of the app. */
+export function hashOf(sources: string[]) {
   const hash = createHash('sha1');
   for (const [key, value] of Object.entries(process.env).sort()) {
     if (key.startsWith('EXPO_PUBLIC_')) hash.update(`${key}=${value}\n`);
   }
-  for (const file of SOURCES.flatMap((source) => filesIn(path.join(ROOT, source)))) {
+  for (const file of sources.flatMap((source) => filesIn(path.join(ROOT, source)))) {
     hash.update(path.relative(ROOT, file)).update(readFileSync(file));
   }
   return hash.digest('hex');
@@ -73,6 +74,8 @@ function hashOfSources() {
 const isFaceModel = ({ parentPath }: Dirent) => path.basename(parentPath) === 'face-models';
 
 function filesIn(source: string): string[] {
+  // `.env` goes where all keys come from the environment.
+  if (!existsSync(source)) return [];
   if (statSync(source).isFile()) return [source];
   const files = readdirSync(source, { withFileTypes: true, recursive: true });
   return files

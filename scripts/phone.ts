@@ -1,7 +1,10 @@
 // `npm run android`, `npm run ios`: the app on a phone or emulator, with the local back end.
+import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { networkInterfaces } from 'node:os';
+import path from 'node:path';
 import { loadBuildConfig } from '../config/build-config';
-import { ended, Fault, findProgram, main, startExpo } from './run';
+import { hashOf } from './build';
+import { ended, Fault, findProgram, main, ROOT, startExpo } from './run';
 import { serve, wantedPort } from './server';
 import { welcome } from './welcome';
 
@@ -30,6 +33,25 @@ function addressesOnPhones(host: string): Record<string, string> {
   );
 }
 
+/** All that the phones' projects are made of. */
+const SOURCES = [
+  ...['app.config.js', 'config', 'plugins', 'modules', 'fonts', 'src/assets/app'],
+  ...['.env', 'package.json', 'package-lock.json'],
+];
+
+/** Makes the phone's project, unless it was made here and of the same. */
+async function makeProject(platform: string, env: Record<string, string>) {
+  const folder = path.join(ROOT, platform);
+  const stamp = path.join(folder, 'sources.sha1');
+  const sources = hashOf(SOURCES);
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return;
+  rmSync(folder, { recursive: true, force: true });
+  if (await ended(startExpo(['prebuild', '--platform', platform], { env }))) {
+    throw new Fault('The project could not be made.');
+  }
+  writeFileSync(stamp, sources);
+}
+
 main(async () => {
   const platform = process.argv[2] === 'ios' ? 'ios' : 'android';
   const [program, tools] = TOOLS[platform];
@@ -42,5 +64,7 @@ main(async () => {
   welcome(`http://${host}/api`);
   // A port of its own, or Expo takes another run's bundler for this one's.
   const args = [`run:${platform}`, '--port', String(port + 1), ...process.argv.slice(3)];
-  process.exit(await ended(startExpo(args, { env: addressesOnPhones(host) })));
+  const env = addressesOnPhones(host);
+  await makeProject(platform, env);
+  process.exit(await ended(startExpo(args, { env })));
 });
