@@ -43,6 +43,9 @@ export const UF_PADRAO = process.env.EXPO_PUBLIC_UF ?? '';
 /** State first offered for a professional's council registration. */
 export const UF = 'PR';
 
+/** Milliseconds until a page has slid into its place, or back there. */
+export const PAGE_SLIDE = 600;
+
 export const TOAST_ANIMATION = 200;
 export const TOAST_DURATION = 5000;
 export const PAGE_SIZE = 30;

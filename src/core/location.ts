@@ -27,14 +27,22 @@ export const init = () => geocoder.setKey(GOOGLE_DEVELOPER_KEY);
 export const transformUF = (estado: string) =>
   ESTADOS.find((entry) => entry.estado === estado)?.uf ?? estado;
 
+interface Wanted {
+  /** One of the last minutes does as well. */
+  recent?: boolean;
+}
+
 /**
  * Where the phone is, or nothing: a missing position never holds up a request. Unless `ask` is
  * false, a member who has not decided yet is asked for access.
  */
-export async function getPosition(ask = true, how?: 'recent'): Promise<Position | undefined> {
+export async function getPosition({
+  ask = true,
+  recent,
+}: Wanted & { ask?: boolean } = {}): Promise<Position | undefined> {
   try {
     if (!ask && (await locationPermission(false)) !== 'granted') return undefined;
-    const { latitude, longitude, accuracy } = await position.current(how);
+    const { latitude, longitude, accuracy } = await position.current({ recent });
     return { lat: latitude, lng: longitude, precisao: accuracy };
   } catch {
     return undefined;
@@ -45,15 +53,16 @@ export async function getPosition(ask = true, how?: 'recent'): Promise<Position 
  * The same for what only sends it along. The start has asked for access, and Androids take a second no
  * for the last. An iPhone asks nobody twice, but has to where access was given for once.
  */
-export const positionAlong = (how?: 'recent') => getPosition(device.os === 'ios', how);
+export const positionAlong = (wanted?: Wanted) =>
+  getPosition({ ask: device.os === 'ios', ...wanted });
 
 /**
- * Drops what is sent with the position where the member has left while the phone was looking, for it
- * would go out in another name.
+ * The same for a call in the member's name. Where they have left while the phone was looking, it is
+ * dropped: it would go out in another one.
  */
-export async function positionToSend(how?: 'recent') {
+export async function positionWhileMemberStays(wanted?: Wanted) {
   const dropForFormer = whileMemberStays();
-  const here = await positionAlong(how);
+  const here = await positionAlong(wanted);
   dropForFormer();
   return here;
 }
@@ -65,7 +74,7 @@ const estadoIn = (name: string) =>
     : (ESTADOS.find(({ estado }) => name.endsWith(estado))?.estado ?? name);
 
 export async function getGeocodePosition(): Promise<Place | undefined> {
-  const here = await getPosition(true, 'recent');
+  const here = await getPosition({ recent: true });
   if (!here) return undefined;
   try {
     const [place] = await geocoder.placesAt({ latitude: here.lat, longitude: here.lng });

@@ -1,4 +1,4 @@
-import { type Ref, use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 import {
   TextInput as NativeTextInput,
   type TextInputProps as NativeTextInputProps,
@@ -9,13 +9,11 @@ import {
 import { stir } from '@/core/calm';
 import { digitsOf } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
-import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
 import { Icon } from '@/ui/icons/Icon';
 import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
 import { slopAround } from '@/ui/kit/touchSize';
-import { bringIntoView, ScrollArea } from '@/ui/ScrollArea';
 import { colors, FONT_SIZE_MULTIPLIER } from '@/ui/theme';
 import { InputFrame, type InputFrameProps, inputDisabled, inputStyle } from './InputFrame';
 import { inputProps } from './inputProps';
@@ -31,6 +29,7 @@ import {
 } from './textFormats';
 import type { TextType } from './textTypes';
 import { useErrorProps } from './useErrorProps';
+import { useRaisedBox } from './useRaisedBox';
 
 export interface TextInputProps
   extends Omit<InputFrameProps, 'boxRef' | 'lines'>,
@@ -192,21 +191,6 @@ const KEYS: Partial<Record<ReturnKeyTypeOptions, string>> = {
   search: 'Buscar',
   send: 'Enviar',
 };
-
-/** Milliseconds until the keyboard stands, and the page has made room for it. */
-const KEYBOARD_RISES = 300;
-
-/**
- * Brings a field of several lines above the keyboard. An iPhone scrolls what is around other fields,
- * but such a one scrolls itself, and the page stays as it is.
- */
-function useRaisedBox(isDue: boolean) {
-  const area = use(ScrollArea);
-  const box = useRef<View>(null);
-  const show = useEffectEvent(() => box.current && area && bringIntoView(box.current, area));
-  useEffect(() => (isDue ? clock.after(KEYBOARD_RISES, () => show()) : undefined), [isDue]);
-  return box;
-}
 
 function formatOf(
   type: TextType,

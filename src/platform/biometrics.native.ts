@@ -10,6 +10,7 @@ import type { Biometrics, Check, Checked, Prompt } from '@/platform/biometrics';
 import { device } from '@/platform/device';
 import { inFront } from '@/platform/inFront';
 import { fromMember, fromPhone } from '@/platform/phoneError';
+import { inFirstOf } from '@/platform/safes.native';
 import { openSealedText } from '@/platform/sealedText.native';
 
 const GIVEN_UP = ['user_cancel', 'app_cancel', 'system_cancel', 'user_fallback'];
@@ -29,10 +30,7 @@ async function ask({ title, cancel }: Prompt): Promise<Check> {
 
 const KEY = 'biometric-key';
 
-/**
- * Safes of their own: when a new finger voids the key, Android drops everything under this name.
- * After an update of the system some Androids refuse what one holds: then the next one is taken.
- */
+/** Safes of their own: when a new finger voids the key, Android drops everything under this name. */
 const SAFES = ['biometrics', 'biometrics-2', 'biometrics-3'] as const;
 
 const keyOptions = ({ title }: Prompt, safe: string = SAFES[0]) => ({
@@ -42,18 +40,19 @@ const keyOptions = ({ title }: Prompt, safe: string = SAFES[0]) => ({
   authenticationPrompt: title,
 });
 
-/** Puts the key into the first safe that takes it, and says which. */
-async function putAway(key: string, prompt: Prompt, [safe, ...others]: readonly string[] = SAFES) {
-  try {
-    await SecureStore.setItemAsync(KEY, key, keyOptions(prompt, safe));
-    return safe;
-  } catch (error) {
-    // What the member or the sensor has said is an answer.
-    const isAnswer = /Could not Authenticate/.test((error as Error).message);
-    if (isAnswer || device.os === 'ios' || others.length === 0) throw error;
-    return putAway(key, prompt, others);
-  }
-}
+/** What the member or the sensor has said. */
+const isAnswer = ({ message }: Error) => /Could not Authenticate/.test(message);
+
+/** Says which safe has the key. */
+const putAway = (key: string, prompt: Prompt) =>
+  inFirstOf(
+    SAFES,
+    async (safe) => {
+      await SecureStore.setItemAsync(KEY, key, keyOptions(prompt, safe));
+      return safe;
+    },
+    isAnswer,
+  );
 
 async function seal(secret: string, prompt: Prompt): Promise<Checked> {
   // Android asks whenever a key is put away; iPhones only when it replaces another.

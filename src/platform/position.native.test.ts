@@ -15,13 +15,13 @@ const placeAt = (latitude: number) => ({ coords: { latitude, longitude: -40, acc
 test('only for what is nearby the place of a moment ago serves, where the phone knows it', async () => {
   jest.mocked(getCurrentPositionAsync).mockResolvedValue(placeAt(1) as never);
   jest.mocked(getLastKnownPositionAsync).mockResolvedValueOnce(placeAt(2) as never);
-  expect(await position.current('recent')).toMatchObject({ latitude: 2 });
+  expect(await position.current({ recent: true })).toMatchObject({ latitude: 2 });
   expect(await position.current()).toMatchObject({ latitude: 1 });
 
   jest.mocked(getLastKnownPositionAsync).mockResolvedValueOnce(null);
-  expect(await position.current('recent')).toMatchObject({ latitude: 1 });
+  expect(await position.current({ recent: true })).toMatchObject({ latitude: 1 });
   jest.mocked(getLastKnownPositionAsync).mockRejectedValueOnce(new Error('busy'));
-  expect(await position.current('recent')).toMatchObject({ latitude: 1 });
+  expect(await position.current({ recent: true })).toMatchObject({ latitude: 1 });
 });
 
 test('an iPhone indoors has the time that it takes', async () => {

@@ -24,10 +24,10 @@ const find = () =>
 
 export const position: Position = {
   servicesOn,
-  async current(how) {
+  async current({ recent } = {}) {
     if ((await permissions.request('location')) !== 'granted') throw new PhoneError('denied');
     if (!(await servicesOn())) throw new PhoneError('unavailable');
-    const { coords } = (how === 'recent' && (await findRecent())) || (await find());
+    const { coords } = (recent && (await findRecent())) || (await find());
     const { latitude, longitude, accuracy } = coords;
     return { latitude, longitude, accuracy: accuracy ?? 0 };
   },

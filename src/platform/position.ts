@@ -15,10 +15,10 @@ export interface Fix extends Coordinates {
 
 export interface Position {
   /**
-   * Asks for access when still undecided; rejects when refused, off or without a fix. For what is
-   * nearby, "recent" takes the place of the last minutes: a new one may keep the member waiting.
+   * Asks for access when still undecided; rejects when refused, off or without a fix. Where a `recent`
+   * place does, that of the last minutes is taken: a new one may keep the member waiting.
    */
-  current(how?: 'recent'): Promise<Fix>;
+  current(wanted?: { recent?: boolean | undefined }): Promise<Fix>;
   servicesOn(): Promise<boolean>;
 }
 
@@ -45,7 +45,7 @@ async function findFix(): Promise<Fix> {
 
 export const position: Position = {
   ...memberAnswers('position', {
-    async current(_how?: 'recent') {
+    async current(_wanted?: { recent?: boolean | undefined }) {
       if ((await permissions.request('location')) !== 'granted') throw new PhoneError('denied');
       if (!settings().locationServices) throw new PhoneError('unavailable');
       return fromPhone(findFix);

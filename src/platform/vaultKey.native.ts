@@ -2,7 +2,7 @@ import { AESEncryptionKey } from 'expo-crypto';
 import type { File } from 'expo-file-system';
 import * as SecureStore from 'expo-secure-store';
 import { clock } from '@/platform/clock';
-import { device } from '@/platform/device';
+import { inFirstOf, safesOf } from '@/platform/safes.native';
 import { openSealedText } from '@/platform/sealedText.native';
 
 /**
@@ -12,16 +12,11 @@ import { openSealedText } from '@/platform/sealedText.native';
 const KEY = 'vault-key';
 const SAFE = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
-/**
- * After an update of the system some Androids refuse what they hold in a safe, for months or for
- * good. A new key then lies in the next one; the former stays, for it may open again.
- */
 const SAFES: SecureStore.SecureStoreOptions[] = [
   SAFE,
   { ...SAFE, keychainService: 'second' },
   { ...SAFE, keychainService: 'third' },
 ];
-const safes = () => (device.os === 'android' ? SAFES : [SAFE]);
 
 const known = new Map<object, Promise<AESEncryptionKey | undefined>>();
 
@@ -58,7 +53,7 @@ async function insist<T>(ask: () => Promise<T>, tries = TRIES): Promise<T> {
 /** The key of the last safe that opens. Rejects where one may lie in a safe that doesn't. */
 async function latestKey() {
   let refusal: unknown;
-  for (const safe of [...safes()].reverse()) {
+  for (const safe of [...safesOf(SAFES)].reverse()) {
     try {
       const key = await keyIn(safe);
       if (key) return key;
@@ -74,18 +69,11 @@ async function latestKey() {
 async function makeKey() {
   const created = await AESEncryptionKey.generate();
   const text = await created.encoded('base64');
-  let refusal: unknown;
-  for (const safe of safes()) {
-    try {
-      const kept = await keyIn(safe);
-      if (kept) return kept;
-      await SecureStore.setItemAsync(KEY, text, safe);
-      return created;
-    } catch (error) {
-      refusal = error;
-    }
-  }
-  throw refusal;
+  return inFirstOf(SAFES, async (safe) => {
+    const kept = await keyIn(safe);
+    if (!kept) await SecureStore.setItemAsync(KEY, text, safe);
+    return kept ?? created;
+  });
 }
 
 let present: Promise<AESEncryptionKey> | undefined;
@@ -104,7 +92,7 @@ export function presentKey(): Promise<AESEncryptionKey> {
 
 async function tryKeys(file: File) {
   let refusal: unknown;
-  for (const safe of safes()) {
+  for (const safe of safesOf(SAFES)) {
     try {
       const [key, bytes] = await Promise.all([keyIn(safe), file.bytes()]);
       if (!key) continue;

@@ -111,15 +111,14 @@ export const request = <T>(
     const { refresh_token: holder, ...settings } = options.clientConfig ?? {};
     const { data, params, ifLost, same, sets, ifUnknown } = options;
     // What says what it is, such as a code that is sent to the member, is to reach them once.
-    const mayRepeat = ifLost === 'again' && same === undefined;
+    const mayRepeat = method === 'GET' || (ifLost === 'again' && same === undefined);
     const message: Message = { method, url: addressOf(path), data, params, mayRepeat, ...settings };
     const exchange = () => renewing(message, holder, (headers) => send({ ...message, headers }));
-    const isHarmless = method === 'GET' || mayRepeat;
     let cause: string | undefined;
 
     async function ask(): Promise<Outcome<T>> {
       try {
-        return judge(await (isHarmless ? outlasting(exchange) : exchange()), options);
+        return judge(await (mayRepeat ? outlasting(exchange) : exchange()), options);
       } catch (error) {
         if (error instanceof Dropped) throw error;
         cause = (error as Error).message;

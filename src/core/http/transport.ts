@@ -59,7 +59,7 @@ export interface Message extends Omit<AxiosRequestConfig, 'headers' | 'transform
   headers?: Headers;
   /** The parameter in which a resource reads the token as well, so that both are always the same. */
   tokenParam?: string;
-  /** It does no harm twice, though it is no GET. */
+  /** It does no harm twice. */
   mayRepeat?: boolean;
 }
 

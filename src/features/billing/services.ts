@@ -1,5 +1,5 @@
 import { apiClient, saysOk, service } from '@/core/http';
-import { positionToSend } from '@/core/location';
+import { positionWhileMemberStays } from '@/core/location';
 import type { Received } from '@/core/maybe';
 import { device } from '@/platform/device';
 
@@ -87,7 +87,7 @@ export const enviarBoletoEmail = service(
 export const confirmLeituraBoletoAtrasado = service(
   'beneficiario/app/v1/boletos/leitura-inadimplencia',
   async (url, documentos: number[]) => {
-    const { lat, lng } = (await positionToSend('recent')) ?? {};
+    const { lat, lng } = (await positionWhileMemberStays({ recent: true })) ?? {};
     const geolocalizacao = { lat, lng, dispositivo: device.modelName };
     return apiClient.post(url, {
       data: { documentos, geolocalizacao },

@@ -1,6 +1,6 @@
 import { PAGE_SIZE } from '@/core/config';
 import { apiClient, service } from '@/core/http';
-import { positionToSend } from '@/core/location';
+import { positionWhileMemberStays } from '@/core/location';
 import type { Received } from '@/core/maybe';
 import { proofOfReading } from '@/core/util/reading';
 import { notificacoes } from './topics';
@@ -36,7 +36,7 @@ export const setNotificacaoLida = service(
   async (url, id: number | string) =>
     apiClient.get(
       { url, vars: { id } },
-      { params: proofOfReading(await positionToSend()), expects: 'nothing', quiet: true },
+      { params: proofOfReading(await positionWhileMemberStays()), expects: 'nothing', quiet: true },
     ),
   { changes: notificacoes },
 );

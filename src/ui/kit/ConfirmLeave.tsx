@@ -1,5 +1,6 @@
 import { type NavigationAction, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { PAGE_SLIDE } from '@/core/config';
 import { useIsCovered, useIsTheirs } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { alerts } from '@/platform/alerts';
@@ -23,9 +24,6 @@ interface ConfirmLeaveProps {
 
 /** An iPhone's swipe alone pops a page: the arrow and all other ways go back or navigate. */
 const isSwipe = ({ type }: NavigationAction) => device.os === 'ios' && type === 'POP';
-
-/** Until a page that was swiped away has slid back. A dialog that opens sooner can't be pressed. */
-const SLIDE = 600;
 
 /** Holds back whatever would close its screen, until the member has agreed. */
 export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveProps) {
@@ -59,8 +57,9 @@ export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveP
     setHeld(data.action);
     setVisible(!isSwipe(data.action));
   });
+  // Before the page that was swiped away has slid back, nobody could press the dialog.
   useEffect(
-    () => (held && isSwipe(held) ? clock.after(SLIDE, () => setVisible(true)) : undefined),
+    () => (held && isSwipe(held) ? clock.after(PAGE_SLIDE, () => setVisible(true)) : undefined),
     [held],
   );
 

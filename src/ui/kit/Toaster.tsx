@@ -11,8 +11,8 @@ import { svgIcons } from '../icons/svgIcons';
 import { Text } from '../Text';
 import { colors, row, space } from '../theme';
 import { useLiveRegion } from '../useLiveRegion';
-import { useToastBottom } from './FixedBottom';
 import { Touchable } from './Touchable';
+import { useToastBottom } from './toastRoom';
 import { DOUBLE_TAP } from './touchSize';
 
 const changed = createEvent<[]>();

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { RefreshControlProps } from 'react-native';
+import { PAGE_SLIDE } from '@/core/config';
 import { type Loaded, useIsCovered } from '@/core/hooks';
 import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
@@ -8,9 +9,6 @@ import { colors } from '../theme';
 
 type Pulled = Pick<Loaded<unknown>, 'isLoading' | 'reload'> & { isOutdated?: boolean };
 
-/** Milliseconds until a page has slid into its place. */
-const SLIDE = 600;
-
 /** A spinner that begins or ends out of sight stays on an iPhone for good, with the page moved down. */
 function useCanSpin() {
   const isOnIphone = device.os === 'ios';
@@ -18,7 +16,7 @@ function useCanSpin() {
   const [isInPlace, setInPlace] = useState(false);
   useEffect(() => {
     if (!isOnIphone || isCovered) return undefined;
-    const cancel = clock.after(SLIDE, () => setInPlace(true));
+    const cancel = clock.after(PAGE_SLIDE, () => setInPlace(true));
     return () => {
       cancel();
       setInPlace(false);

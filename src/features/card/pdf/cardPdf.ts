@@ -1,5 +1,5 @@
 import { failure, success, tell } from '@/core/http';
-import { positionToSend } from '@/core/location';
+import { positionWhileMemberStays } from '@/core/location';
 import type { Cartao } from '@/core/member';
 import { device } from '@/platform/device';
 import { safeName } from '@/platform/fileNames';
@@ -17,7 +17,7 @@ function fileNameOf({ nome, numero }: Cartao) {
 }
 
 async function getPdf({ numero }: Cartao, isForSharing: boolean) {
-  const position = await positionToSend('recent');
+  const position = await positionWhileMemberStays({ recent: true });
   return realizaDownloadCartaoPDF(numero ?? '', position, device.modelName, isForSharing);
 }
 

@@ -63,6 +63,6 @@ export const getTelefonesContatosVisitante = phones(
 export async function getTelefonesAqui(isVisitor: boolean, owner: string) {
   const ask = keepAsker();
   const load = isVisitor ? getTelefonesContatosVisitante : getTelefonesContatos;
-  const position = await getPosition(false);
+  const position = await getPosition({ ask: false });
   return ask(() => load(owner, position));
 }

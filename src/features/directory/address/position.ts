@@ -25,7 +25,7 @@ let askers = 0;
 function watchHere(onAnswer: (here: Coordinates | undefined) => void) {
   let isWanted = true;
   askers += 1;
-  answer ??= position.current('recent').catch(() => undefined);
+  answer ??= position.current({ recent: true }).catch(() => undefined);
   answer.then((here) => isWanted && onAnswer(here));
   return () => {
     isWanted = false;

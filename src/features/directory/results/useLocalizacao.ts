@@ -5,7 +5,7 @@ import { type Coordinates, position } from '@/platform/position';
 const NOT_FOUND = 'Não foi possível obter sua localização. Verifique os ajustes do celular.';
 
 const locate = () =>
-  position.current('recent').then(success<Coordinates>, () => failure(NOT_FOUND));
+  position.current({ recent: true }).then(success<Coordinates>, () => failure(NOT_FOUND));
 
 /** A refusal is an answer too. */
 const locateOnce = async () => success(await locate());

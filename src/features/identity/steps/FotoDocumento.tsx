@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
-import { positionToSend } from '@/core/location';
+import { positionWhileMemberStays } from '@/core/location';
 import { useNavigation } from '@/core/navigation';
 import { haptics } from '@/platform/haptics';
 import { svgIcons } from '@/ui/icons/svgIcons';
@@ -120,7 +120,7 @@ const SideHint = ({ lado }: { lado: 'frente' | 'verso' }) => (
 );
 
 const sendDocument = async (frente: string, verso: string) =>
-  cadastroDocumento(frente, verso, await positionToSend());
+  cadastroDocumento(frente, verso, await positionWhileMemberStays());
 
 const styles = StyleSheet.create({
   instruction: { marginBottom: space.m },

@@ -4,7 +4,7 @@ import successAnimation from '@/assets/animations/success.json';
 import { newDate } from '@/core/format';
 import { useInView } from '@/core/hooks';
 import { type ApiError, attempt, type Outcome } from '@/core/http';
-import { type Position, positionToSend } from '@/core/location';
+import { type Position, positionWhileMemberStays } from '@/core/location';
 import { MINUTE } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import { haptics } from '@/platform/haptics';
@@ -56,7 +56,7 @@ export function PositivacaoFacial<Answer>({
   const [explanation, setExplanation] = useState<Explanation>();
 
   async function check({ uri }: Picture) {
-    const outcome = await attempt(async () => onFaceScan(uri, await positionToSend()));
+    const outcome = await attempt(async () => onFaceScan(uri, await positionWhileMemberStays()));
     // Who comes back to this screen finds it ready for a new photo.
     if (!isInView()) return capture.current?.reload();
     if (outcome.ok) {

@@ -1,5 +1,5 @@
 import { apiClient, seenIn, service } from '@/core/http';
-import { positionToSend } from '@/core/location';
+import { positionWhileMemberStays } from '@/core/location';
 import type { Received } from '@/core/maybe';
 import { getDeviceInfo } from '@/core/util/device';
 import type { Publication } from '../content/publication';
@@ -47,7 +47,7 @@ export const getCampanhaInstitucional = service(
 /** The campaign to offer when the home opens; mostly there is none. */
 export const getAbertura = service(`${CAMPANHAS}/beneficiario/abertura`, async (url) =>
   apiClient.get<CampanhaInstitucional | undefined>(url, {
-    params: { ...(await positionToSend('recent')), dispositivo: getDeviceInfo() },
+    params: { ...(await positionWhileMemberStays({ recent: true })), dispositivo: getDeviceInfo() },
     expects: 'nothing',
     quiet: true,
   }),
@@ -63,7 +63,7 @@ export const postLeituraCampanha = service(
   `${CAMPANHAS}/{id}/leitura/{tipo}`,
   async (url, { id, tipo, idBanner }: Leitura) => {
     const dispositivo = getDeviceInfo();
-    const geolocalizacao = await positionToSend('recent');
+    const geolocalizacao = await positionWhileMemberStays({ recent: true });
     return apiClient.post(
       { url, vars: { id, tipo } },
       {

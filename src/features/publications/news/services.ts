@@ -1,5 +1,5 @@
 import { apiClient, keepAsker, seenIn, service } from '@/core/http';
-import { positionToSend } from '@/core/location';
+import { positionWhileMemberStays } from '@/core/location';
 import type { Maybe, Received } from '@/core/maybe';
 import { getDeviceInfo } from '@/core/util/device';
 import type { Publication } from '../content/publication';
@@ -31,7 +31,11 @@ export const getNoticia = service(
   `${NOTICIAS}/{id}`,
   async (url, id: number | string, idBanner?: number | string) => {
     const ask = keepAsker();
-    const params = { ...(await positionToSend('recent')), dispositivo: getDeviceInfo(), idBanner };
+    const params = {
+      ...(await positionWhileMemberStays({ recent: true })),
+      dispositivo: getDeviceInfo(),
+      idBanner,
+    };
     return ask(() => apiClient.get<Noticia>({ url, vars: { id } }, { params }));
   },
   { changes: noticias },

@@ -1,4 +1,4 @@
-import { above, toastBottom } from './FixedBottom';
+import { above, toastBottom } from './toastRoom';
 
 const FOOTER = { height: 50, beneath: 0 };
 const HIGH_BUTTON = { height: 350, beneath: 300 };
