@@ -22,10 +22,18 @@ export function takesNulls(name: string, { needs = [], go }: Road) {
   });
 }
 
-/** Whatever isn't needed is null at that depth of an answer. Lists don't count as a level. */
+const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
+/**
+ * Whatever isn't needed is null at that depth of an answer, and so is one more row of each list of
+ * records. Lists don't count as a level.
+ */
 function withNulls(value: unknown, depth: number, needed: Set<string>): unknown {
-  if (Array.isArray(value)) return value.map((item) => withNulls(item, depth, needed));
-  if (typeof value !== 'object' || value === null) return value;
+  if (Array.isArray(value)) {
+    const rows = value.map((item) => withNulls(item, depth, needed));
+    return value.some(isRecord) ? [...rows, null] : rows;
+  }
+  if (!isRecord(value)) return value;
   const fields = Object.entries(value).map(([name, field]) => {
     if (depth > 1) return [name, withNulls(field, depth - 1, needed)];
     return [name, needed.has(name) ? field : null];

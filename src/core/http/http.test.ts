@@ -247,6 +247,23 @@ it('reads nothing where an old register has filled a column, and all else as it 
   expect(withoutFillers(said)).toBe(said);
 });
 
+it.each<[string, object, object?]>([
+  ['a row of null among records', [{ id: 1 }, null, { id: 2 }], [{ id: 1 }, { id: 2 }]],
+  ['nothing but null', { list: [null] }, { list: [] }],
+  ['the one of two values that is missing', { valor: [120, null] }],
+  ['a place without a record', { photos: [null, { id: 2 }] }],
+])('reads %s as it is meant', (_, answer, said = answer) => {
+  expect(withoutFillers(answer, 'photos')).toEqual(said);
+});
+
+it('goes on to the next page after one that was full but for its nulls', async () => {
+  const first = [null, ...Array(29).fill({ id: 1 })];
+  for (const body of [first, [{ id: 2 }]])
+    backend.answer({ method: 'GET', path: 'x/list', status: 200, body });
+  const rows = await allPages(() => apiClient.list('x/list'))();
+  expect(rows).toEqual(success([...first.slice(1), { id: 2 }]));
+});
+
 const lists = {
   rows: (options?: object) => apiClient.list<number>('x/list', options),
   page: (options?: object) => apiClient.page<number>('x/list', options),

@@ -1,5 +1,6 @@
 import { PAGE_SIZE } from '@/core/config';
 import { keepAsker } from './asker';
+import { lengthSent } from './fillers';
 import { type Outcome, success } from './outcome';
 
 /** A page that knows how many there are. */
@@ -14,7 +15,7 @@ export type Page<Row> = Row[] | PaginatedList<Row>;
 /** Pages are counted from 0. */
 export const asPage = <Row>(data: Page<Row>, number: number): PaginatedList<Row> =>
   Array.isArray(data)
-    ? { list: data, totalPages: number + (data.length < PAGE_SIZE ? 1 : 2) }
+    ? { list: data, totalPages: number + (lengthSent(data) < PAGE_SIZE ? 1 : 2) }
     : data;
 
 export const isLastPage = ({ list, totalPages }: PaginatedList<unknown>, number: number) =>

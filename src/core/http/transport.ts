@@ -61,6 +61,8 @@ export interface Message extends Omit<AxiosRequestConfig, 'headers' | 'transform
   tokenParam?: string;
   /** It does no harm twice. */
   mayRepeat?: boolean;
+  /** The list of the answer whose rows are known by their places: there null is one, too. */
+  byPlace?: string;
 }
 
 const tokenIn = (credential: Headers[string]) => /^Bearer (.+)/.exec(credential ?? '')?.[1];
@@ -88,10 +90,10 @@ export interface Answer {
 
 export const isSuccess = ({ status }: Answer) => status >= 200 && status < 300;
 
-function bodyOf(answer: Answer) {
+function bodyOf(answer: Answer, byPlace?: string) {
   const { data } = answer;
   if (data === '' || data === null) return undefined;
-  if (!(data instanceof ArrayBuffer)) return withoutFillers(data);
+  if (!(data instanceof ArrayBuffer)) return withoutFillers(data, byPlace);
   if (data.byteLength === 0) return undefined;
   // A refusal of bytes is JSON all the same.
   return isSuccess(answer) ? data : withoutFillers(parseJson(new TextDecoder().decode(data)));
@@ -117,7 +119,7 @@ async function request(message: AxiosRequestConfig) {
 
 /** Sends one message with the headers every message has. Rejects only when no answer came. */
 export async function send(message: Message): Promise<Answer> {
-  const { url, headers, data, params, tokenParam, mayRepeat, ...settings } = message;
+  const { url, headers, data, params, tokenParam, mayRepeat, byPlace, ...settings } = message;
   const own = isBackEnd(url) ? headers : { ...headers, Authorization: null };
   const credentials = { ...credentialFor(url), ...own };
   const type = isForm(data)
@@ -152,7 +154,7 @@ export async function send(message: Message): Promise<Answer> {
       }),
     );
     if (isBackEnd(url)) hearTime(Date.parse(answer.headers.date));
-    return { status: answer.status, data: bodyOf(answer) };
+    return { status: answer.status, data: bodyOf(answer, byPlace) };
   } catch (error) {
     // The library's own error holds the request, credentials and all.
     throw settings.signal?.aborted ? new Dropped() : new Error((error as Error).message);

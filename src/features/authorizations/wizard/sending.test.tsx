@@ -160,6 +160,16 @@ describe('the photos of the guide', () => {
     expect(backend.log.filter(({ path }) => path.endsWith('/ocr/fotos/false'))).toHaveLength(1);
   });
 
+  it('keep each its own reading where there is none of the first', async () => {
+    answer(READ, { body: { response: [null, { texto: 'GUIA' }] } });
+    const fotosGuia = await photos('ilegivel.jpg', 'guia.jpg');
+    await open('FormAnexosGuias', { ...unitWith(DROPS), fotosGuia });
+    await press('Próximo');
+    await press('Continuar');
+    await isAt('FormConfirmacao');
+    expect(attached()).toMatchObject([{ name: 'guia.jpg' }]);
+  });
+
   it('take back with a wrong one what was read on it alone', async () => {
     const [blood, scan, unread] = [
       { codigo: '40304361', descricao: 'HEMOGRAMA' },

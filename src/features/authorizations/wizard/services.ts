@@ -50,8 +50,8 @@ export const getProcedimento = service(
 );
 
 export type LeituraFotos = Received<{
-  /** One for each photo, in the order sent. */
-  response?: LeituraGuia[];
+  /** One for each photo, in the order sent. Null where nothing was read. */
+  response?: Maybe<LeituraGuia>[];
   /** Of all photos together. */
   procedimentos?: Procedimento[];
 }>;
@@ -72,7 +72,7 @@ export const postValidacaoFotosGuia = service(
       {
         data,
         hideSupport: true,
-        clientConfig: { onUploadProgress },
+        clientConfig: { onUploadProgress, byPlace: 'response' },
       },
     );
   },

@@ -44,7 +44,7 @@ it('draws and asks nothing for pages that do not exist', async () => {
 
 it('keeps the cards and the other widgets when one breaks', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  backend.answer({ method: 'GET', path: BILLS, body: [null] });
+  backend.answer({ method: 'GET', path: BILLS, body: [{ situacao: '1', valor: {} }] });
   await open();
   await waitFor(() => expect(phone.calls('crashReports.error')).toHaveLength(1));
   expect(screen.queryByText('Boletos')).toBeNull();
