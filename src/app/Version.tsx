@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { onOpening } from '@/core/age';
 import { ENV } from '@/core/config';
+import { saysOk } from '@/core/http';
 import { verificarVersao } from '@/features/sign-in/verificarVersao';
 import { appEvents } from '@/platform/appEvents';
 import { clock } from '@/platform/clock';
@@ -26,7 +27,7 @@ function adviceFor(linkDownload: string | undefined): Advice {
 
 async function askForAdvice() {
   const answer = await verificarVersao(device.os, device.appVersion);
-  return answer.ok && !answer.data.ok
+  return answer.ok && !saysOk(answer.data)
     ? adviceFor(answer.data.linkDownload ?? undefined)
     : undefined;
 }

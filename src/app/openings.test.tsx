@@ -63,7 +63,7 @@ it('keeps a version of which the back end has nothing to say', async () => {
 
 it('leads from an outdated version to its page in the store, whatever the link is', async () => {
   const linkDownload = 'market://details?id=br.app';
-  const body = { ok: false, linkDownload };
+  const body = { ok: 'false', linkDownload };
   const path = '/seguranca/verificar-versao/beneficiario';
   await reopen(() => backend.answer({ method: 'POST', path, status: 200, body }));
   await press('Atualizar');

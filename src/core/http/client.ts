@@ -59,8 +59,12 @@ export interface ChangeOptions<T = unknown> extends RequestOptions<T> {
   ifUnknown?: string;
 }
 
+/** The no of a field. Some services write it in quotes. */
+export const saysNo = (flag: unknown) => String(flag) === 'false';
+export const saysYes = (flag: unknown) => Boolean(flag) && !saysNo(flag);
+
 /** The yes of the many answers that have it in a field: `expects: saysOk`. */
-export const saysOk = ({ ok }: { ok?: boolean | null }) => ok;
+export const saysOk = ({ ok }: { ok?: boolean | null }) => saysYes(ok);
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 

@@ -217,6 +217,7 @@ it.each<[string, RequestOptions<Said>, object, boolean, string[]]>([
   ['another status', { expects: 204 }, { body: {} }, false, [DEFAULT_MESSAGE]],
   ['a yes', withReason, { body: { ok: true } }, true, []],
   ['a no', withReason, { body: { ok: false, msg: 'Em uso' } }, false, ['Em uso']],
+  ['a no in quotes', withReason, { body: { ok: 'false', msg: 'Em uso' } }, false, ['Em uso']],
   ['a failure that nobody pressed for', { quiet: true }, { status: 500 }, false, []],
   ['a dropped line', { expects: 'nothing' }, { drop: true }, false, [DEFAULT_MESSAGE]],
   ['a text in place of a record', {}, { body: 'Wi-Fi' }, false, [DEFAULT_MESSAGE]],

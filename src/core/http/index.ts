@@ -6,7 +6,9 @@ export {
   type RequestOptions,
   request,
   type Service,
+  saysNo,
   saysOk,
+  saysYes,
   service,
   type Target,
 } from './client';

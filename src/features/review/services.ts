@@ -1,4 +1,4 @@
-import { apiClient, failure, saysOk, saysWhy, service, tell } from '@/core/http';
+import { apiClient, failure, saysNo, saysOk, saysWhy, service, tell } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import { getState } from '@/core/store';
 import { device } from '@/platform/device';
@@ -55,7 +55,7 @@ const mayBeAsked = (expects: (answer: Answer) => unknown) =>
 export const permissaoAvaliar = mayBeAsked(saysOk);
 
 /** Whoever has rated is not asked again. That they may be asked proves nothing. */
-const isRated = mayBeAsked(({ ok }) => ok === false);
+const isRated = mayBeAsked(({ ok }) => saysNo(ok));
 
 /** The emblem of those who recommend the app. */
 export const postEmblemaEmbaixadorZelora = service(

@@ -89,6 +89,7 @@ it('needs to know which message it is only where photos follow', async () => {
     [{ ok: true }, true, true],
     [{}, true, true],
     [{ ok: false }, true, false],
+    [{ ok: 'false' }, true, false],
     [{ ok: true }, false, false],
   ] as const) {
     backend.answer({ method: 'POST', path: MESSAGES, body });

@@ -1,4 +1,4 @@
-import { apiClient, newIn, service, success } from '@/core/http';
+import { apiClient, newIn, saysNo, service, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { type ArquivoEnvio, newFile, postAnexo } from '@/forms/attachments/postAnexo';
 import type { MensagemSolicitacao } from '../records';
@@ -25,7 +25,7 @@ export const enviarResposta = service(
   (url, data: NovaMensagem) =>
     apiClient.post<Pick<MensagemSolicitacao, 'id'> & { ok?: boolean }>(url, {
       data,
-      expects: ({ id, ok }) => (data.envioConcluido ? ok !== false : id),
+      expects: ({ id, ok }) => (data.envioConcluido ? !saysNo(ok) : id),
       ifLost: newIn(
         () => getHistoricoMensagens(data.idSolicitacaoAutorizacao),
         ({ tipo, mensagem }) => tipo !== '1' && mensagem === data.mensagem,

@@ -3,6 +3,7 @@ import {
   type Reporting,
   type RequestOptions,
   restOfPath,
+  saysNo,
   saysOk,
   service,
   success,
@@ -77,7 +78,7 @@ const COMPLETE: Yes = { expects: saysOk };
 
 /** One that waits for the member was complete before: its photos have arrived unless that says no. */
 const ARRIVED: Yes = {
-  expects: (answer) => typeof answer === 'object' && answer.ok !== false,
+  expects: (answer) => typeof answer === 'object' && !saysNo(answer.ok),
   ifEmpty: {},
 };
 

@@ -1,4 +1,4 @@
-import { apiClient, failure, newIn, service, success } from '@/core/http';
+import { apiClient, failure, newIn, saysOk, service, success } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import { getState } from '@/core/store';
 import type { ArquivoEnvio, Sent } from '@/forms/attachments/postAnexo';
@@ -15,10 +15,11 @@ type Id = number | string;
 /** The first of the answer is the unit that serves the city. None serves a city without a code. */
 export const validarCidade = service(
   '/autorizacao/app/v1/solicitacoes/singular/{cidade}',
-  async (url, cidade: Maybe<Id>) =>
-    cidade
-      ? apiClient.list<SingularCidade>({ url, vars: { cidade } })
-      : success<SingularCidade[]>([]),
+  async (url, cidade: Maybe<Id>) => {
+    if (!cidade) return success<SingularCidade[]>([]);
+    const units = await apiClient.list<SingularCidade>({ url, vars: { cidade } });
+    return units.ok ? success(units.data.map((unit) => ({ ...unit, ok: saysOk(unit) }))) : units;
+  },
 );
 
 export type ProfissionalEncontrado = Received<{

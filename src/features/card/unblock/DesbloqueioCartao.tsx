@@ -13,7 +13,12 @@ import { CartaoDesbloqueado, tellUnblocked } from './CartaoDesbloqueado';
 import { ItemCartaoBloqueado } from './ItemCartaoBloqueado';
 import { blockings, loadBlockedCards } from './loadBlockedCards';
 import { ModalDesbloqueio } from './ModalDesbloqueio';
-import { type CartaoBloqueado, getDesbloqueioConfig, type RespostaDesbloqueio } from './services';
+import {
+  type CartaoBloqueado,
+  getDesbloqueioConfig,
+  isUnblocked,
+  type RespostaDesbloqueio,
+} from './services';
 import { useNextSteps } from './useNextSteps';
 
 /** The member's blocked cards, each to be unblocked in the way that the cooperative prescribes. */
@@ -28,13 +33,12 @@ export function DesbloqueioCartao() {
   const closeSheet = () => select(undefined);
 
   const [send, isSending] = usePress(getDesbloqueioConfig, {
-    taken({ desbloqueio }) {
+    taken(resposta) {
       closeSheet();
-      if (!isInView() && desbloqueio?.cartaoDesbloqueado) tellUnblocked();
+      if (!isInView() && isUnblocked(resposta)) tellUnblocked();
     },
     // Another screen would cover the dialog, so whatever else is due waits for it.
-    done: (resposta) =>
-      resposta.desbloqueio?.cartaoDesbloqueado ? setUnblocked(resposta) : openNextSteps(resposta),
+    done: (resposta) => (isUnblocked(resposta) ? setUnblocked(resposta) : openNextSteps(resposta)),
     undo: closeSheet,
   });
 

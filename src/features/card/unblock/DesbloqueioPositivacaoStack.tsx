@@ -14,7 +14,7 @@ import {
 } from '@/features/identity/flows';
 import { useLeadOn } from '@/ui/kit/useGoBack';
 import { CartaoDesbloqueado, tellUnblocked } from './CartaoDesbloqueado';
-import { postPositivacaoDesbloqueio, type RespostaDesbloqueio } from './services';
+import { isUnblocked, postPositivacaoDesbloqueio, type RespostaDesbloqueio } from './services';
 import { useNextSteps } from './useNextSteps';
 
 /** The face check that unblocks a card. */
@@ -40,16 +40,14 @@ function PositivarDesbloqueioCartao() {
           if (!outcome.ok) return outcome;
           dispatch(storeEnrolment(outcome.data));
           // Who comes back later finds no card to be unblocked any more, and needs no second check.
-          if (outcome.data.desbloqueio?.cartaoDesbloqueado && !isInView()) {
+          if (isUnblocked(outcome.data) && !isInView()) {
             tellUnblocked();
             leaveLater();
           }
           return outcome;
         }}
         // The dialog would go with this flow, so whatever else is due waits for it.
-        onFinish={(resposta) =>
-          resposta.desbloqueio?.cartaoDesbloqueado ? setUnblocked(resposta) : leave(resposta)
-        }
+        onFinish={(resposta) => (isUnblocked(resposta) ? setUnblocked(resposta) : leave(resposta))}
       />
       <CartaoDesbloqueado
         desbloqueio={unblocked?.desbloqueio}

@@ -1,5 +1,5 @@
 import { atNoon } from '@/core/format';
-import { apiClient, type IfLost, seenIn, service } from '@/core/http';
+import { apiClient, type IfLost, saysYes, seenIn, service } from '@/core/http';
 import type { Position } from '@/core/location';
 import type { Maybe, Received } from '@/core/maybe';
 import { withRecord } from '@/core/session';
@@ -38,6 +38,9 @@ export type RespostaDesbloqueio = Received<{
   dadosCadastro?: DadosCadastro;
   cadastroRealizado?: boolean;
 }>;
+
+export const isUnblocked = ({ desbloqueio }: RespostaDesbloqueio) =>
+  saysYes(desbloqueio?.cartaoDesbloqueado);
 
 /** Answers in the back end's place for a card that has left the list. */
 const ifUnblocked = <T>(numero: Maybe<string>, answer: T): IfLost<T> =>

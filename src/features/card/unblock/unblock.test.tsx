@@ -253,7 +253,10 @@ describe('an answer', () => {
 
   it.each([
     [{ dadosCadastro: { situacao: 1 } }, /continua bloqueado: seu cadastro/],
-    [{ desbloqueio: { cartaoDesbloqueado: false, mensagemProtocolo: 'Em análise' } }, /Em análise/],
+    [
+      { desbloqueio: { cartaoDesbloqueado: 'false', mensagemProtocolo: 'Em análise' } },
+      /Em análise/,
+    ],
     [{}, /Não foi possível desbloquear/],
   ])('that leads nowhere is explained: %j', async (body, message) => {
     await answerWith(body);

@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { useCanOpen, useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import type { DadosCadastro } from '@/features/requests/registration';
-import type { RespostaDesbloqueio } from './services';
+import { isUnblocked, type RespostaDesbloqueio } from './services';
 
 /** A registration change that the member has to correct. */
 const A_CORRIGIR = 5;
@@ -35,12 +35,11 @@ export function useNextSteps() {
     navigation.getParent()?.dispatch(CommonActions.navigate(name, params));
 
   return (resposta: RespostaDesbloqueio) => {
-    const { desbloqueio, dadosDesbloqueio: item, dadosCadastro } = resposta;
+    const { dadosDesbloqueio: item, dadosCadastro } = resposta;
     const change = canChange && dadosCadastro;
     if (item)
       open('DesbloqueioCartao', { screen: 'FormularioDesbloqueioCartao', params: { item } });
     if (change) open('AlteracaoCadastral', registrationChange(change));
-    if (!desbloqueio?.cartaoDesbloqueado && !item && !change)
-      say('error', whyStillBlocked(resposta));
+    if (!isUnblocked(resposta) && !item && !change) say('error', whyStillBlocked(resposta));
   };
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useLoad } from '@/core/hooks';
-import { type Outcome, success } from '@/core/http';
+import { type Outcome, saysYes, success } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
@@ -51,7 +51,7 @@ export function ProgramaSaudeForm() {
     // Answers given anew may need no term any more.
     setDischarge(undefined);
     // Nothing here could sign any other term: the list says which ones are pending.
-    return success({ convite, ok: !!ok, data: { ok: data?.ok } });
+    return success({ convite, ok: saysYes(ok), data: { ok: data?.ok } });
   }
 
   const answerDischarge = (action: TermInviteAction) => () =>

@@ -122,8 +122,8 @@ it('waits for the term that the answers lead to', async () => {
   expect(onSubmit.mock.calls.map(([{ respostas }]) => respostas.length)).toEqual([2, 2]);
 });
 
-it('tells a no from a yes', async () => {
-  onSubmit.mockResolvedValue(success({ data: { ok: false } }));
+it.each([false, 'false'])('tells a no from a yes: %j', async (ok) => {
+  onSubmit.mockResolvedValue(success({ data: { ok } }));
   const onSubmitRejected = jest.fn();
   await ask({ onSubmitRejected, feedback: { type: 'modal', modalText: 'Até logo' } });
   await answer(no, nothing);

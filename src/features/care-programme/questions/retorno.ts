@@ -1,9 +1,10 @@
+import { saysNo, saysYes } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import type { ResultadoQuestionario, RetornoEnvio } from './records';
 
 /** The answers have arrived, and the answer to them is no. */
 export const isRecusado = (retorno: Maybe<RetornoEnvio>) =>
-  retorno?.data?.ok === false && !retorno.ok;
+  saysNo(retorno?.data?.ok) && !saysYes(retorno?.ok);
 
 /** A term that has to be accepted before the answers count. */
 export const termoDe = (retorno: Maybe<RetornoEnvio>) =>

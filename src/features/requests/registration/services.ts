@@ -4,6 +4,7 @@ import {
   newIn,
   type Outcome,
   refreshTokenExpirado,
+  saysYes,
   seenIn,
   service,
   success,
@@ -78,7 +79,7 @@ export const isRegisterDown = (code: string) => code === 'INT-1';
 /** A refusal comes as a success of the connection, with its reason. */
 const orRefusal = (otherwise: string) => ({
   expects: (answer: RespostaAlteracaoCadastral) =>
-    typeof answer === 'object' && answer.erro !== true,
+    typeof answer === 'object' && !saysYes(answer.erro),
   refusal: ({ situacaoDesc }: RespostaAlteracaoCadastral) => situacaoDesc || otherwise,
 });
 

@@ -122,7 +122,7 @@ it.each([
     { body: { erro: true, situacaoDesc: 'CPF de outra pessoa.' } },
     'CPF de outra pessoa.',
   ],
-  ['no reason', { body: { erro: true } }, FAILED],
+  ['no reason', { body: { erro: 'true' } }, FAILED],
   [
     'a register out of order',
     { status: 422, body: { errorCode: 'INT-1', errorMessage: 'Tente à noite.' } },
