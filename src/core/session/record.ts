@@ -1,23 +1,36 @@
 import { isOld } from '@/core/age';
-import { apiClient, inOrder, isRefusal, keepAsker, type Outcome, service } from '@/core/http';
+import {
+  apiClient,
+  inOrder,
+  isRefusal,
+  keepAsker,
+  type Outcome,
+  service,
+  success,
+} from '@/core/http';
 import type { Beneficiario } from '@/core/member';
 import { setBeneficiarioAndFotos } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
+import { withId } from '@/core/util/ids';
 import { clock } from '@/platform/clock';
 import { memberIdentity } from './tokens';
 
 /** The record of whom the token is for; without one, of the member acted for. */
 export const getBeneficiario = service(
   '/jwt/app/v1/configuracao/BENEFICIARIO',
-  (url, accessToken?: string, quiet?: boolean) =>
-    apiClient.get<Beneficiario>(url, {
+  async (url, accessToken?: string, quiet?: boolean) => {
+    const record = await apiClient.get<Beneficiario>(url, {
       expects: ({ usuario }) => usuario,
       hideSupport: true,
       quiet,
       clientConfig: accessToken
         ? { headers: { Authorization: `Bearer ${accessToken}` } }
         : undefined,
-    }),
+    });
+    if (!record.ok || !record.data.usuario) return record;
+    const { usuario, ...others } = record.data;
+    return success<Beneficiario>({ ...others, usuario: withId(usuario) });
+  },
 );
 
 /** When the back end last told each member's record. What an earlier run has left is old. */

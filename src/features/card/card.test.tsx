@@ -70,6 +70,7 @@ it.each([
 
 it.each([
   [{ tempoExpiracao: 5000 }, 5000],
+  [{ tempoExpiracao: '5000' as never }, 5000],
   [{ tempoExpiracao: 5000, expiracaoPositivacaoMinutos: 2 }, 120_000],
   [{ tempoExpiracao: 5000, expiracaoPositivacaoMinutos: 0 }, 5000],
   [{ tempoExpiracao: 0 }, undefined],

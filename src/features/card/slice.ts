@@ -58,7 +58,7 @@ declare module '@/core/store' {
 function expiryOf({ expiracaoPositivacaoMinutos, tempoExpiracao }: TokenCartao) {
   const lifetime = expiracaoPositivacaoMinutos
     ? expiracaoPositivacaoMinutos * MINUTE
-    : tempoExpiracao;
+    : Number(tempoExpiracao);
   return lifetime ? new Date(clock.now() + lifetime).toISOString() : undefined;
 }
 

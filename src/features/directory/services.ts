@@ -1,6 +1,7 @@
 import { PAGE_SIZE } from '@/core/config';
-import { apiClient, prepared, type Reporting, service } from '@/core/http';
+import { apiClient, prepared, type Reporting, service, success } from '@/core/http';
 import type { Received } from '@/core/maybe';
+import { asId, withId } from '@/core/util/ids';
 import { queryOf } from '@/core/util/query';
 import type { Especialidade, FiltroPesquisaPrestador, Prestador } from './records';
 import { favoritos } from './topics';
@@ -23,21 +24,26 @@ export const getPesquisaPrestadores = service(
 
 export const getTabelaEspecialidades = service(
   `${V1}/guia-medico/tabela/especialidades/`,
-  (url, reporting?: Reporting) => apiClient.list<Especialidade>(url, reporting),
+  async (url, reporting?: Reporting) => {
+    const table = await apiClient.list<Especialidade>(url, reporting);
+    return table.ok ? success(table.data.map(withId)) : table;
+  },
 );
 
 /** The ids of the specialties that are offered in a city. */
 export const getEspecialidades = service(
   `${V1}/guia-medico/especialidades?{params}`,
-  (
+  async (
     url,
     query: { codigoIbge: number; tipoPrestador: number[]; pesquisarTodosPlanos?: boolean },
     reporting?: Reporting,
-  ) =>
-    apiClient.list<number>(
+  ) => {
+    const ids = await apiClient.list<number>(
       { url, vars: { params: pairs(query) } },
       { ...reporting, orRecord: true },
-    ),
+    );
+    return ids.ok ? success(ids.data.map(asId)) : ids;
+  },
 );
 
 export const getPrestadoresGuiaLiberada = service(

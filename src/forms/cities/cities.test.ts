@@ -16,7 +16,7 @@ const member: Beneficiario = {
     codigo: '0034',
     nome: 'Corvia Curitiba',
     uf: 'PR',
-    cidades: [{ codigoIbge: 4106902 }],
+    cidades: [{ codigoIbge: '4106902' as never }],
     redes: [{ nome: 'RA01', abrangencia: ['SC', 'PR'] }],
   },
 };

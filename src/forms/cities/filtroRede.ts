@@ -18,7 +18,7 @@ export function getFiltroRede(
       return (
         among(card?.cidades?.map(Number), ({ ibge }) => ibge) ??
         among(
-          singular?.cidades?.map(({ codigoIbge }) => codigoIbge),
+          singular?.cidades?.map(({ codigoIbge }) => Number(codigoIbge)),
           ({ ibge }) => ibge,
         )
       );

@@ -1,6 +1,7 @@
 import { formataCpfCnpj, joinNames } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import type { Endereco } from '@/core/util/contact';
+import { asId } from '@/core/util/ids';
 import { type Especialidade, PROFISSIONAL, type Prestador } from '../records';
 
 export const nomeOf = ({ nomeFantasia, nome }: Prestador) => nomeFantasia || nome || '';
@@ -53,7 +54,7 @@ export function factsOf(prestador: Prestador): Fact[] {
 /** What an establishment offers at that address. */
 export function servicesLine(prestador: Prestador, endereco: Endereco, table: Especialidade[]) {
   if (prestador.tipoPrestador?.codigo === PROFISSIONAL) return undefined;
-  const ids = endereco.especialidades;
+  const ids = endereco.especialidades?.map(asId);
   const servicos = ids
     ? table.filter(({ id }) => id && ids.includes(id))
     : prestador.especialidades;

@@ -13,7 +13,10 @@ import { getIbgesIntercambio, getLocaisAtendimento } from './services';
 /** Where the member wants to be seen, and by which cooperative. */
 export const AtendimentoOutraCidade = () => (
   <LoadContent load={useLoad(getIbgesIntercambio, [])} title="Atendimento">
-    {(served) => <Choices list={cidades.filter(({ ibge }) => served.cidades?.includes(ibge))} />}
+    {(served) => {
+      const ibges = served.cidades?.map(Number);
+      return <Choices list={cidades.filter(({ ibge }) => ibges?.includes(ibge))} />;
+    }}
   </LoadContent>
 );
 

@@ -1,5 +1,5 @@
 import { apiClient, refreshToken } from '@/core/http';
-import { memberToken, sendings } from '@/core/session';
+import { memberToken, reloadRecord, sendings } from '@/core/session';
 import { getState } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { secureStorage } from '@/platform/secureStorage';
@@ -39,6 +39,25 @@ it('drops the pages that were opened for the former person', async () => {
   await isAt('Home');
   await screen.findByText('Olá Rui');
   expect(screen.queryAllByText(/marina/i, { includeHiddenElements: true })).toEqual([]);
+});
+
+it.each([
+  ['list of contracts', Array.isArray],
+  ["member's record", (answer: object) => 'usuario' in answer],
+])('knows the contract in use where the %s writes its id as a text', async (_, isMeant) => {
+  await renderApp(undefined, { as: 'marina' });
+  const noted = getState().beneficiario.usuario?.id;
+  backend.rewrite = (answer) =>
+    isMeant(Object(answer))
+      ? JSON.parse(JSON.stringify(answer).replace(/"id":(501|777)\b/g, '"id":"$1"'))
+      : answer;
+  await reloadRecord();
+  await open('Multicontrato');
+  await screen.findByRole('radio', { checked: true, name: /111/ });
+  await press('Contrato 222');
+  await waitFor(() => expect(getState().beneficiario.usuario?.nome).toMatch(/rui/i));
+  await screen.findByRole('radio', { checked: true, name: /222/ });
+  expect([noted, toasts()]).toEqual([MARINA, []]);
 });
 
 /** Sends an answer with two photos. The first one is on its way until the returned call. */

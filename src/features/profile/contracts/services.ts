@@ -18,17 +18,20 @@ import {
   hasTokens,
   type TokenResponse,
 } from '@/core/session';
+import { withId } from '@/core/util/ids';
 import type { DadosSeguranca } from '@/features/sign-in';
 
 /** The contracts of the login. Like every call here it is made as the person who signed in. */
 export const getContratosAdicionados = service(
   'beneficiario/app/v1/contratos',
-  (url, quiet?: boolean) =>
-    apiClient.list<Contrato>(url, {
+  async (url, quiet?: boolean) => {
+    const list = await apiClient.list<Contrato>(url, {
       hideSupport: true,
       quiet,
       clientConfig: asHolder(),
-    }),
+    });
+    return list.ok ? success(list.data.map(withId)) : list;
+  },
 );
 
 const postLogin = service('seguranca/app/v1/registro/contrato/login', (url, id: number) =>

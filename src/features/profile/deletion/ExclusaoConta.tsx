@@ -4,6 +4,7 @@ import { useLoad } from '@/core/hooks';
 import { nameOf, type Usuario } from '@/core/member';
 import { useUsuario } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
+import { asId } from '@/core/util/ids';
 import { Checkbox } from '@/forms/Checkbox';
 import { Button } from '@/ui/kit/Button';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
@@ -31,7 +32,7 @@ export function ExclusaoConta() {
     <LoadContent load={titular} title="Excluir conta do aplicativo">
       {({ usuario }) => (
         <>
-          {usuario && usuario.id !== present?.id && <WhoseAccount titular={usuario} />}
+          {usuario && asId(usuario.id) !== present?.id && <WhoseAccount titular={usuario} />}
           <View style={[styles.warning, isConfirming && styles.passed]}>
             <Text>
               Solicite a remoção dos seus dados de acesso junto à base de dados da Corvia. Ao

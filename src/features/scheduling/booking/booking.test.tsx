@@ -68,6 +68,19 @@ async function take(time: string, button = 'AGENDAR') {
 }
 
 describe('the search', () => {
+  test.each([
+    ['the table', (row: unknown) => typeof row === 'object'],
+    ['the list of the city', (row: unknown) => typeof row === 'number'],
+  ])('offers the specialties of the directory where %s writes ids as texts', async (_, isMeant) => {
+    backend.rewrite = (answer) =>
+      Array.isArray(answer) && answer.every(isMeant)
+        ? JSON.parse(JSON.stringify(answer).replace(/("id":|[[,])(\d+)\b/g, '$1"$2"'))
+        : answer;
+    await openForm();
+    await choose('Cidade', 'Vitória - ES');
+    await choose('Especialidade', 'Pediatria');
+  });
+
   test('needs a specialty or a doctor, and the name of another doctor', async () => {
     await openForm();
     await see('Selecione uma cidade acima');
