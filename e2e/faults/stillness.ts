@@ -20,7 +20,12 @@ export function watchStillness(page: Page, line: Line) {
   page.on('requestfailed', (request) => underWay.delete(request));
   page.on('domcontentloaded', () => underWay.clear());
 
-  const isLoading = () => underWay.size > (line.release ? 1 : 0) + line.unanswered.size;
+  function isLoading() {
+    const { release, unanswered } = line;
+    // While an answer is held back, a browser keeps the next request for the same to itself.
+    const asked = release ? new Set([...underWay].map((request) => request.url())) : underWay;
+    return asked.size > (release ? 1 : 0) + unanswered.size;
+  }
 
   /** While the app is being opened there is no page to ask, and NaN differs from every count. */
   const changes = () =>
