@@ -5,7 +5,7 @@ import { useParams } from '@/core/navigation';
 import { useSingular } from '@/core/slices';
 import { openOutside } from '@/platform/openOutside';
 import { Header } from '@/ui/kit/Header';
-import { useGoBack } from '@/ui/kit/useGoBack';
+import { useClose, useGoBack } from '@/ui/kit/useGoBack';
 import { Page } from '@/ui/styleGuide';
 import type { AgendaMedicaRoutes } from '../appointments/routes';
 import { TeleatendimentoJitsi } from './TeleatendimentoJitsi';
@@ -17,7 +17,7 @@ export function DetalheAgendaTeleatendimentoJitsi() {
   const { agendamento, cartao } = useParams<AgendaMedicaRoutes, 'AgendaTeleatendimento'>();
   const server = useSingular()?.urlJitsiAberturaApp;
   const link = agendamento.linkTeleAtendimentoOnline;
-  const goBack = useGoBack();
+  const close = useClose();
 
   if (!link) return null;
   if (!server) return <OutsideRoom link={link} />;
@@ -27,7 +27,7 @@ export function DetalheAgendaTeleatendimentoJitsi() {
       <Header label={SUBJECT} type="arrow" />
       <TeleatendimentoJitsi
         displayName={nameOf(cartao)}
-        onClose={goBack}
+        onClose={close}
         room={link.replace(server, '')}
         subject={SUBJECT}
       />

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { nameOf } from '@/core/member';
 import { useAppSelector } from '@/core/store';
 import { Meeting, type MeetingHandle } from '@/platform/meeting';
@@ -29,6 +29,7 @@ export function TeleatendimentoJitsi({
 }: TeleatendimentoJitsiProps) {
   const { singular, usuario } = useAppSelector(({ beneficiario }) => beneficiario);
   const meeting = useRef<MeetingHandle>(null);
+  const [isOver, setOver] = useState(false);
   const server = singular?.urlJitsiAberturaApp;
 
   if (!server) {
@@ -46,11 +47,12 @@ export function TeleatendimentoJitsi({
       <SiteView>
         {(events) => (
           <>
-            <OpenCall />
+            {!isOver && <OpenCall />}
             <Meeting
               {...events}
               address={address}
               onClose={() => {
+                setOver(true);
                 onClose();
                 meeting.current?.close();
               }}

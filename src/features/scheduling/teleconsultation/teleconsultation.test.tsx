@@ -10,6 +10,7 @@ import {
   act,
   advance,
   away,
+  back,
   backend,
   currentRoute,
   isAt,
@@ -184,6 +185,8 @@ describe('the way in', () => {
 });
 
 describe('a call', () => {
+  const CHAT = { page: 'ZELORA_CHAT_MONITORAMENTO', id: '22' };
+
   async function enterRoom() {
     const server = getState().beneficiario.singular?.urlJitsiAberturaApp;
     const agendamento = { atendimentoId: 'A', linkTeleAtendimentoOnline: `${server}sala` };
@@ -203,8 +206,7 @@ describe('a call', () => {
       expect(phone.calls('keepAwake.start')).toHaveLength(1);
       const tap = (answer: number) => {
         phone.answer('alerts.show', answer);
-        const page = 'ZELORA_CHAT_MONITORAMENTO';
-        return act(async () => void phone.emit('push.onOpened', { page, id: '22' }));
+        return act(async () => void phone.emit('push.onOpened', CHAT));
       };
 
       await tap(1);
@@ -218,6 +220,23 @@ describe('a call', () => {
       expect(phone.calls('keepAwake.stop')).toHaveLength(1);
     },
   );
+
+  it.each([
+    ['goes back', back],
+    ['follows a notification', () => act(async () => void phone.emit('push.onOpened', CHAT))],
+  ])('that ended beneath another page holds nobody who then %s', async (_, leave) => {
+    await renderApp('ChatMonitoramento', { as: 'marina' });
+    await press('Diabetes sob controle');
+    await enterRoom();
+    await waitFor(() => expect(phone.calls('meeting.open')).toHaveLength(1));
+    await open('Perfil');
+    await act(async () => void phone.emit('meeting.onClose'));
+    await advance(SECOND);
+    expect(currentRoute().name).toBe('Perfil');
+    await leave();
+    await isAt('ChatMonitoramento');
+    expect(phone.calls('alerts.show')).toEqual([]);
+  });
 
   it('says what a refusal means, and lets in who insists or has thought better of it', async () => {
     phone.set({ permissions: { camera: 'blocked', microphone: 'blocked' } });
