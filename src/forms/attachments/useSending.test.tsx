@@ -1,7 +1,18 @@
 import { apiClient, service } from '@/core/http';
 import { signOut } from '@/core/session';
 import { files } from '@/platform/files';
-import { act, advance, backend, press, renderApp, screen, toasts, type, waitFor } from '@/testing';
+import {
+  act,
+  advance,
+  backend,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  type,
+  waitFor,
+} from '@/testing';
 import { Text } from '@/ui/Text';
 import { Form } from '../Form';
 import { type ArquivoEnvio, postAnexo } from './postAnexo';
@@ -74,6 +85,8 @@ it('promises to go on only while the form around it is as it was sent', async ()
 it('sends nothing more for a member who has signed out before the next file', async () => {
   const uri = await files.write('app', 'a.jpg', new Uint8Array([1]));
   await renderApp(<Sender onSent={jest.fn()} uris={[uri]} />, { as: 'marina' });
+  // The first file leaves after a moment, which a busy machine takes to press.
+  phone.clock.pause();
   await press('Enviar');
   await act(signOut);
   await advance(1000);
