@@ -241,6 +241,24 @@ it('lets go of who waits for a photo that never comes, and tells of one that fai
   );
 });
 
+it('sends the others without a photo that never comes', async () => {
+  await enter();
+  const attach = await chooseSlowPhoto();
+  await press('send');
+  await advance(15_000);
+  expect(toasts()).toContain('A foto ainda não chegou. Se quiser, continue sem ela.');
+  phone.answer('pickers.choosePhoto', new File(['x'], 'c.png', { type: 'image/png' }));
+  await choosePhoto();
+  await expectPhotos(2);
+  answer(RECORDS);
+  answer(PHOTOS, { times: 2 });
+  await press('send');
+  await expectNewOneEmpty();
+  expect(posted()).toEqual(['pedidos', 'fotos', 'fotos']);
+  await attach();
+  await expectPhotos(0);
+});
+
 it('sends no photo twice when the one that failed is taken away', async () => {
   await enter();
   await choosePhoto();

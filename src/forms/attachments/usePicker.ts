@@ -1,5 +1,5 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useIsCovered } from '@/core/hooks';
 import { say } from '@/core/say';
 import { clock } from '@/platform/clock';
@@ -12,12 +12,13 @@ import {
   type PickerKind,
 } from './getPicture';
 
-/** The inputs that wait for a file. */
-const waiting = new Set<object>();
+/** The inputs that wait for a file. Each is told when the member has to wait for it. */
+const waiting = new Set<() => void>();
 
 /** Whether a file is still on its way into a form; tells the member to wait for it. */
 export function mustWaitForFile() {
   if (waiting.size > 0) askToWait();
+  for (const begin of waiting) begin();
   return waiting.size > 0;
 }
 
@@ -34,49 +35,58 @@ function tellFailure(error: unknown) {
 
 /**
  * Gets a file from the member for an input. Making a large photo small takes a moment: until it is
- * attached, nothing is sent without it and its screen can't be left.
+ * attached, nothing is sent without it and its screen can't be left. Who has waited long enough for
+ * it may go on without.
  *
  * `const [pick, isPicking] = usePicker();`
  */
 export function usePicker() {
-  const [underWay, setUnderWay] = useState(0);
-  const isPicking = underWay > 0;
+  const [awaited, setAwaited] = useState<object[]>([]);
+  const isPicking = awaited.length > 0;
   const isCovered = useIsCovered();
-  const [picks, setPicks] = useState(0);
-  /** The pick that has been waited for long enough. */
-  const [givenUp, setGivenUp] = useState(0);
-  const mayLeave = picks > 0 && givenUp === picks;
-  usePreventRemove(isPicking && !isCovered && !mayLeave, () => {
+  /** The member knows that they wait. */
+  const [isTold, setTold] = useState(false);
+  usePreventRemove(isPicking && !isCovered, () => {
     askToWait();
-    clock.after(LONGEST_WAIT, () => setGivenUp(picks));
+    setTold(true);
   });
 
-  // What comes for a form that was left must not get into the next one.
-  const isLeft = useRef(false);
+  const givenUp = useRef(new WeakSet());
+  const giveUp = useEffectEvent(() => {
+    for (const each of awaited) givenUp.current.add(each);
+    setAwaited([]);
+    say('warning', 'A foto ainda não chegou. Se quiser, continue sem ela.');
+  });
+  const isWaiting = isPicking && isTold;
+  useEffect(() => (isWaiting ? clock.after(LONGEST_WAIT, () => giveUp()) : undefined), [isWaiting]);
+
+  const isGone = useRef(false);
   useEffect(() => {
-    isLeft.current = false;
-    if (!mayLeave) return undefined;
+    isGone.current = false;
     return () => {
-      isLeft.current = true;
+      isGone.current = true;
     };
-  }, [mayLeave]);
+  }, []);
 
   // Ends with the drawing that shows the file, so there is no moment between the two.
   useLayoutEffect(() => {
     if (!isPicking) return;
-    const input = {};
-    waiting.add(input);
-    return () => void waiting.delete(input);
+    const begin = () => setTold(true);
+    waiting.add(begin);
+    return () => void waiting.delete(begin);
   }, [isPicking]);
 
   async function pick(attach: (file: PickedFile) => void, kind?: PickerKind, chosen?: Choice) {
-    setPicks((count) => count + 1);
-    setUnderWay((count) => count + 1);
+    const own = {};
+    // What comes for a form that was left must not get into the next one.
+    const isLeft = () => isGone.current && givenUp.current.has(own);
+    setTold(false);
+    setAwaited((list) => [...list, own]);
     const file = await getPicture(kind, chosen).catch((error) => {
-      if (!isLeft.current) tellFailure(error);
+      if (!isLeft()) tellFailure(error);
     });
-    if (file && !isLeft.current) attach(file);
-    setUnderWay((count) => count - 1);
+    if (file && !isLeft()) attach(file);
+    setAwaited((list) => list.filter((each) => each !== own));
   }
 
   return [pick, isPicking] as const;

@@ -250,6 +250,7 @@ it.each(['FormAnexosGuias', 'FormAnexos'] as const)(
     await waitFor(() => expect(phone.calls('pickers.choosePhoto')).toHaveLength(1), SLOW);
     await press('Próximo');
     expect([currentRoute().name, posted()]).toEqual([step, []]);
+    expect(toasts()).toEqual(['Aguarde a foto ser anexada']);
 
     await act(async () => phone.release('pickers.choosePhoto'));
     await waitFor(() => expect(screen.getAllByLabelText(/^Foto anexada/)).toHaveLength(2));

@@ -5,7 +5,7 @@ import { type Choice, selectType } from '@/forms/attachments/getPicture';
 import { ImageViewerModal } from '@/forms/attachments/ImageViewerModal';
 import { ModalCamera, type ModalCameraHandle } from '@/forms/attachments/ModalCamera';
 import { ModalUploadProgress } from '@/forms/attachments/ModalUploadProgress';
-import { usePicker } from '@/forms/attachments/usePicker';
+import { mustWaitForFile, usePicker } from '@/forms/attachments/usePicker';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
@@ -55,8 +55,8 @@ export function FormAnexosGuias() {
         <StepsFooter
           {...step.footer}
           disabled={anexos.every(isInvalid)}
-          loading={loading || isPicking}
-          onPress={step.next}
+          loading={loading}
+          onPress={() => mustWaitForFile() || step.next()}
         />
       }
       title="Foto da Guia"
