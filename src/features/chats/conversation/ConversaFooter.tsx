@@ -67,7 +67,7 @@ export function ConversaFooter({
 
   const [attach, isAttaching] = usePress(pickFile, {
     done: (sent) => {
-      if (sent?.file) onSendFile(sent.file, sent.picked.name, sent.picked.type, sent.picked);
+      if (sent) onSendFile(sent.file, sent.picked.name, sent.picked.type, sent.picked);
     },
   });
 

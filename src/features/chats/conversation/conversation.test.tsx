@@ -126,6 +126,7 @@ describe('the bar to write in', () => {
     ['foto.jpeg', 10 * MB, {}, undefined],
     ['foto.jpeg', 10 * MB + 1, {}, 'O anexo deve ter no máximo 10MB'],
     ['planilha.XLS', 1, {}, 'Formato do anexo (XLS) inválido'],
+    ['laudo.pdf', 0, {}, 'O arquivo está vazio'],
     ['voz.mp3', 1, { attachmentExtensions: ['mp3'] }, undefined],
   ])('takes %s of %i bytes, or says why not', async (name, size, props, refusal) => {
     await attach(name, size, props);

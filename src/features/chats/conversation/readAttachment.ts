@@ -45,7 +45,8 @@ export async function readAttachment(
       return failure(`Formato do anexo (${extension}) inválido`);
     }
     const content = await files.readBase64(uri);
-    return success(content && `data:${picked.type};base64,${content}`);
+    if (!content) return failure('O arquivo está vazio');
+    return success(`data:${picked.type};base64,${content}`);
   } catch {
     return failure(NOT_ATTACHED);
   } finally {
