@@ -1,12 +1,16 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { usePress } from '@/core/hooks';
+import { success } from '@/core/http';
 import type { Cartao } from '@/core/member';
 import { useParams } from '@/core/navigation';
 import { useCartaoUsuario, useCartoes, useUsuario } from '@/core/slices';
+import { clock } from '@/platform/clock';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { ErrorState } from '@/ui/kit/ErrorState';
 import { Header } from '@/ui/kit/Header';
 import { KeyboardAvoid } from '@/ui/kit/KeyboardAvoid';
+import { DOUBLE_TAP } from '@/ui/kit/touchSize';
 import { colors, flex } from '@/ui/theme';
 import { useLiveRegion } from '@/ui/useLiveRegion';
 import { ConversaBottom } from '../conversation/ConversaBottom';
@@ -38,6 +42,12 @@ function Conversation({ cartao }: { cartao: Cartao }) {
   const { items, isActive, isSilent } = useSyncExternalStore(talk.onChange, talk.state);
   useEffect(() => talk.enter(), [talk]);
   const isAnswered = isActive && !isSilent;
+  // One at a time: it moves the list, and the second half of a double tap would send the next one.
+  const [reply] = usePress(async ({ value }: RespostaRapida) => {
+    talk.sendMessage(value);
+    await clock.sleep(DOUBLE_TAP);
+    return success(undefined);
+  });
 
   return (
     <View style={styles.page}>
@@ -54,11 +64,7 @@ function Conversation({ cartao }: { cartao: Cartao }) {
               reload: async () => talk.restart(),
             }}
             renderItem={(item) => (
-              <Item
-                isNewest={item === items[0]}
-                item={item}
-                onSubmit={({ value }) => talk.sendMessage(value)}
-              />
+              <Item isNewest={item === items[0]} item={item} onSubmit={reply} />
             )}
           />
         ) : isAnswered ? (

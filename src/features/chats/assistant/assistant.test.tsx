@@ -65,7 +65,11 @@ describe('the conversation', () => {
   it('is greeted, answers by a button and is kept awake', async () => {
     await enter();
     await advance(1000);
+    await screen.findByText('Encerrar');
+    phone.clock.pause();
     await press('Exames e vacinas');
+    // The second half of a double tap: the list has moved under the thumb.
+    await press('Encerrar');
     await advance(3000);
     expect(await screen.findByText('Veja a campanha deste mês:')).toBeVisible();
     expect(screen.getByLabelText(/^Foto anexada/)).toBeVisible();
