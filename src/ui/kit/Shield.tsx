@@ -1,5 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsCovered } from '@/core/hooks';
 import { clock } from '@/platform/clock';
 import { answersGiven, onAnswered } from '@/platform/prompts';
 import { dialogsGone, onDialogsGone } from './dialogs';
@@ -32,6 +33,17 @@ export function Shield({ rest = DOUBLE_TAP, restarts = true }: ShieldProps) {
       />
     )
   );
+}
+
+/**
+ * Lies over a page that comes back into view: the button that closed the one above it may have been
+ * pressed twice. Whoever finds the page open may press at once.
+ */
+export function ReturnShield() {
+  const isCovered = useIsCovered();
+  const [wasCovered, setWasCovered] = useState(isCovered);
+  if (isCovered && !wasCovered) setWasCovered(true);
+  return wasCovered && !isCovered && <Shield />;
 }
 
 /**

@@ -48,9 +48,15 @@ it.each([
 
 it('can be skipped, and shows the usual pages when it is opened again', async () => {
   await signIn();
+  await screen.findByText('Pular');
+  phone.clock.pause();
   await press('Pular');
   await isAt('Home');
   expect(getState().homeTour).toBe(false);
+  // The second half of a double tap would open the assistant.
+  expect(screen.getByTestId('shield')).toBeVisible();
+  await advance(500);
+  expect(screen.queryByTestId('shield')).toBeNull();
 
   await act(async () => openFromAnywhere('Tour', undefined));
   await goThrough(USUAL);
