@@ -18,7 +18,9 @@ function readJson(file) {
 }
 
 const folder = path.join(ROOT, 'patches');
-const patches = readdirSync(folder).map((name) => readFileSync(path.join(folder, name), 'utf8'));
+const patches = readdirSync(folder)
+  .filter((name) => name.endsWith('.patch'))
+  .map((name) => readFileSync(path.join(folder, name), 'utf8'));
 
 function isInstalled() {
   const wanted = Object.entries(readJson('package-lock.json').packages);
@@ -36,8 +38,9 @@ if (process.argv[2] === '--patched') {
   writeFileSync(path.join(ROOT, APPLIED), JSON.stringify(patches));
 } else if (!isInstalled()) {
   console.log('Installing packages…');
-  const quiet = ['--no-audit', '--no-fund', '--loglevel=error'];
-  const { status } = spawnSync('npm', ['ci', ...quiet], { cwd: ROOT, stdio: 'inherit' });
+  // The patches are put in by a script, which some machines' settings leave out.
+  const args = ['ci', '--ignore-scripts=false', '--no-audit', '--no-fund', '--loglevel=error'];
+  const { status } = spawnSync('npm', args, { cwd: ROOT, stdio: 'inherit' });
   if (status !== 0) {
     console.error('The packages could not be installed: npm ci failed.');
     process.exit(1);

@@ -33,9 +33,9 @@ function addressesOnPhones(host: string): Record<string, string> {
   );
 }
 
-/** All that the phones' projects are made of. */
+/** All that the phones' projects are made of. What a module has for Android is read by each build. */
 const SOURCES = [
-  ...['app.config.js', 'config', 'plugins', 'modules', 'fonts', 'src/assets/app'],
+  ...['app.config.js', 'config', 'plugins', 'modules/corvia-native/ios', 'fonts', 'src/assets/app'],
   ...['.env', 'package.json', 'package-lock.json'],
 ];
 
