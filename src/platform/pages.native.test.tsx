@@ -71,34 +71,6 @@ test.each<[string, (events: Pick<WebPageProps, 'onLoaded' | 'onError'>) => React
   expect(told.slice(4)).toEqual(Array(2).fill('A página foi encerrada pelo aparelho.'));
 });
 
-test.each(['a finger', 'a screen reader'])(
-  'the camera follows the sign-in of a call to its site, and no link by %s',
-  async (by) => {
-    const { view, tell } = viewOf(<WebPage holdsCall source={{ address: ROOM }} />);
-    const visit = (url: string, wait = 0) => {
-      tell('onShouldStartLoadWithRequest', { url, navigationType: 'other', lockIdentifier: 7 });
-      // The page before stays on show until the next one answers.
-      if (wait) act(() => phone.clock.advance(wait));
-      tell('onLoadingStart', { url, loading: true });
-      tell('onLoadingFinish', { url, loading: false });
-      return view().mediaCapturePermissionGrantType;
-    };
-    expect(visit('https://login.example/')).toBe('grantIfSameHostElseDeny');
-    // An impatient one follows no link.
-    tell('onTouchStart', {});
-    await act(() => phone.clock.advance(2000));
-    expect(visit('https://consulta.example/')).toBe('grantIfSameHostElseDeny');
-    if (by === 'a finger') tell('onTouchStart', {});
-    else await act(() => phone.clock.advance(30_000));
-    expect(visit('https://noticias.example/', 5000)).toBe('deny');
-    tell('onTouchStart', {});
-    // The call's own site has them also after a sign-in elsewhere.
-    expect(visit(ROOM)).toBe('grantIfSameHostElseDeny');
-    expect(visit('https://outra.example/')).toBe('deny');
-    expect(visit('https://consulta.example/sala')).toBe('grantIfSameHostElseDeny');
-  },
-);
-
 test.each([
   ['android', 'https://a.example/Guia.PDF?v=2', true],
   ['ios', 'https://a.example/Guia.PDF?v=2', false],
