@@ -23,6 +23,8 @@ export function useForeignPage({ callSite, signsIn, allows, onLoaded, onError }:
     originWhitelist: ['*'],
     // iPhones give no way to remove what a view keeps at sign-out, so there it ends with the page.
     incognito: device.os === 'ios',
+    // An Android that has allowed the app the position would give it to every site, unasked.
+    geolocationEnabled: false,
     mediaPlaybackRequiresUserAction: false,
     allowsInlineMediaPlayback: true,
     onTouchStart: capture.touch,

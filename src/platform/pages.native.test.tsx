@@ -31,11 +31,14 @@ function viewOf(page: ReactElement) {
   };
 }
 
-test('a foreign page gets no camera, and its new windows pass the filters', async () => {
+test('a foreign page gets no camera or position, and its new windows pass the filters', async () => {
   const { view, tell } = viewOf(
     <WebPage mayLoad={(next) => next !== 'https://b.example/'} source={{ html: '' }} />,
   );
-  expect(view().mediaCapturePermissionGrantType).toBe('deny');
+  expect(view()).toMatchObject({
+    mediaCapturePermissionGrantType: 'deny',
+    geolocationEnabled: false,
+  });
   for (const targetUrl of ['https://b.example/', 'https://c.example/'])
     tell('onOpenWindow', { targetUrl });
   await waitFor(() => expect(opened()).toEqual([['https://c.example/', 'text']]));
