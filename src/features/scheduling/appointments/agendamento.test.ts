@@ -5,6 +5,8 @@ const on = (day: string, status = 'CONFIRMADO') => ({
   horarioAtendimento: `${day}T08:00:00-03:00`,
 });
 const PAST = on('2027-03-02');
+const LATE = { ...on('2027-02-28'), horarioAtendimento: '2027-02-28T23:30:00-03:00' };
+const VIDEO = { ...LATE, linkTeleAtendimentoOnline: 'https://meet.example/sala' };
 
 test.each([
   ['a later month, though this one has past ones', [on('2027-05-04'), PAST, on('2027-04-20')], 3],
@@ -12,5 +14,14 @@ test.each([
   ['no month for a cancelled one', [PAST, on('2027-04-20', 'CANCELADO')], undefined],
   ['no month without any', undefined, undefined],
 ])('the next appointment names %s', (_, lista, month) => {
-  expect(mesToOpen(lista, new Date(2027, 2, 16))?.getMonth()).toBe(month);
+  expect(mesToOpen(lista, new Date(2027, 2, 16, 14))?.getMonth()).toBe(month);
+});
+
+test.each([
+  ['holds the list at its month', VIDEO, 0, 1],
+  ['is over by noon', VIDEO, 12, 2],
+  ['needs a room that is still open', LATE, 0, 2],
+])('a consultation of last night %s', (_, consulta, hour, month) => {
+  const now = new Date(2027, 2, 1, hour, 15);
+  expect(mesToOpen([on('2027-03-20'), consulta], now)?.getMonth()).toBe(month);
 });

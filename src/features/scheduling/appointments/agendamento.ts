@@ -1,5 +1,6 @@
-import { formatDate, groupByDate, instantOf, joined } from '@/core/format';
+import { formatDate, groupByDate, instantOf, joined, toDia } from '@/core/format';
 import type { Maybe, Received } from '@/core/maybe';
+import { HOUR } from '@/core/util/durations';
 
 export type TipoAtendimento = 'PRESENCIAL' | 'TELEATENDIMENTO';
 
@@ -77,11 +78,22 @@ export function filtrarAgendamentos(lista: Maybe<Agendamento[]>, mes: Date) {
   };
 }
 
-/** The month of the next appointment from that day on; none where nothing stands any more. */
-export function mesToOpen(lista: Maybe<Agendamento[]>, today: Date) {
-  const standing = (lista ?? []).filter(isAgendamentoConfirmado);
-  const starts = standing.map(({ horarioAtendimento }) => instantOf(horarioAtendimento));
-  return starts.filter((start) => start >= today).sort((a, b) => +a - +b)[0];
+/** So long a video consultation may still be under way. */
+export const MAX_HORAS_APOS_INICIO = 12;
+
+/**
+ * The month of the day's first appointment, or of the next one; after midnight that of a video
+ * consultation that may not be over. None where nothing stands any more.
+ */
+export function mesToOpen(lista: Maybe<Agendamento[]>, now: Date) {
+  const today = instantOf(toDia(now));
+  const stillOpen = new Date(+now - MAX_HORAS_APOS_INICIO * HOUR);
+  const starts = (lista ?? []).filter(isAgendamentoConfirmado).flatMap((each) => {
+    const start = instantOf(each.horarioAtendimento);
+    const isUnderWay = each.linkTeleAtendimentoOnline && start >= stillOpen;
+    return start >= today || isUnderWay ? start : [];
+  });
+  return starts.sort((a, b) => +a - +b)[0];
 }
 
 /** "Rua A, 10 - Sala 2, Centro", without what is missing. */

@@ -27,7 +27,8 @@ export function useMes(
   const numero = cartao?.numero ?? '';
   const held = opened[numero];
 
-  const askedOn = toDia(new Date(askedAt));
+  const asked = new Date(askedAt);
+  const askedOn = toDia(asked);
   // It may have been booked while the list lay beneath.
   if (agendado && agendado !== followed) {
     const { inicio, cartao: of } = agendado;
@@ -35,7 +36,7 @@ export function useMes(
     setOpened({ ...opened, [of.numero]: { mes: new Date(inicio), dia } });
     setChosen({ ...chosen, [of.numero]: undefined });
   } else if (data && !isOutdated && held?.dia !== askedOn) {
-    const mes = mesToOpen(data, today);
+    const mes = mesToOpen(data, asked);
     if (mes || held) setOpened({ ...opened, [numero]: mes && { mes, dia: askedOn } });
   }
 

@@ -3,10 +3,9 @@ import { instantOf } from '@/core/format';
 import { HOUR, MINUTE } from '@/core/util/durations';
 import { appEvents } from '@/platform/appEvents';
 import { commonClock } from '@/platform/clock';
-import type { Agendamento } from '../appointments/agendamento';
+import { type Agendamento, MAX_HORAS_APOS_INICIO } from '../appointments/agendamento';
 
 export const MINUTOS_ANTECEDENCIA = 10;
-const MAX_HORAS_APOS_INICIO = 12;
 
 /** NaN for an appointment without a time, which no moment lies before or after. */
 const startOf = (horario: Agendamento['horarioAtendimento']) => instantOf(horario).getTime();
