@@ -130,6 +130,28 @@ describe('useLoad', () => {
     shows('first');
   });
 
+  it('asks once more whenever the member comes back to a failure that nobody was told of', async () => {
+    const calls = await showBills();
+    const failing = () => calls.answer('one', failure('Fora do ar'));
+    await failing();
+    await cover();
+    await away(60_000);
+    expect(calls.open()).toEqual([]);
+    for (const comeBack of [uncover, () => away(60_000)]) {
+      await comeBack();
+      expect(calls.quiet()).toEqual(['one']);
+      await failing();
+      await advance(0.5 * HOUR);
+      expect(calls.open()).toEqual([]);
+    }
+    await press('reload');
+    await calls.answer('one', { ...failure('Fora do ar'), shown: true });
+    await act(async () => bills.changed());
+    await failing();
+    await away(60_000);
+    expect(calls.open()).toEqual([]);
+  });
+
   it('hears of a change behind another screen, and asks again on the way back if that failed', async () => {
     const calls = await showBills();
     await calls.answer('one', success('first'));

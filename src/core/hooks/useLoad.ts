@@ -98,7 +98,7 @@ function beginWith<T>(subject: string | undefined, given: T | undefined, topics:
 /**
  * Loads what belongs to its arguments: a card, a period, a filter. Only the answer to the latest
  * question is shown, and nothing of a former one or of another person. Whoever comes back to it after
- * an hour, or on another day, finds it asked for anew.
+ * an hour, on another day, or to a failure that only it shows, finds it asked for anew.
  *
  * `const bills = useLoad(getBoletos, cartao && [cartao], { of: boletos });`
  */
@@ -150,16 +150,22 @@ export function useLoad<Args extends unknown[], T>(
     const load = () => attempt(() => question.load(...asked));
     const isUnseen = isQuiet();
     const outcome = await askedBy({ isWanted, isQuiet: isUnseen }, load);
-    if (!isWanted()) return;
+    const wasTold = !outcome.ok && outcome.shown;
+    if (!isWanted()) {
+      if (wasTold) change(question.subject, () => ({ isTold: true }));
+      return;
+    }
     question.isQuiet = unheard;
     if (outcome.ok) question.save?.(outcome.data);
     // Who pulled the screen hears of a failure: where no call has told of it, the screen does.
-    const isUntold = !isUnseen && !outcome.ok && !outcome.shown;
+    const isUntold = !isUnseen && !outcome.ok && !wasTold;
     const answer = outcome.ok
       ? { data: outcome.data, isOutdated: false }
-      : { error: outcome.error, isTold: outcome.shown };
-    change(question.subject, ({ data, isOutdated }) => ({
+      : { error: outcome.error };
+    change(question.subject, ({ data, isOutdated, isTold }) => ({
       isOutdated: isOutdated || (isUntold && data !== undefined),
+      // Who was told has a second try, whatever is asked unseen since.
+      isTold: wasTold || (isUnseen && !outcome.ok && isTold === true),
       ...answer,
       askedAt,
       isLoading: false,
@@ -205,7 +211,8 @@ export function useLoad<Args extends unknown[], T>(
     if (isLoading || isCovered()) return;
     const hasAged = askedAt !== undefined && isOld(askedAt);
     if (hasAged || (isBack && isOutdated)) askAnew();
-    else if (isBack && isShared && (data !== undefined || (error && !isTold))) askUnseen();
+    // Once a return, and never by a clock: millions of phones would keep a service down.
+    else if ((error && !isTold) || (isBack && isShared && data !== undefined)) askUnseen();
   });
   useEffect(() => screen?.addListener('focus', () => catchUp(true)), [screen]);
   useEffect(() => onTimePassed(() => catchUp(false)), []);
