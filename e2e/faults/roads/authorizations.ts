@@ -39,6 +39,17 @@ export const authorizations = [
   ),
 
   road(
+    "authorizations from a notification of another card's",
+    async ({ phone, sees }) => {
+      const data = { page: 'AutorizacoesTabsPage', autorizacao: '900005' };
+      await phone((phone, data) => void phone.emit('push.onOpened', data), data);
+      await sees('Rui Prado');
+    },
+    // An empty answer says that no card has it: the member's own list stays.
+    { as: 'marina', detours: [/Pesquisar Autorizações/] },
+  ),
+
+  road(
     'authorizations: a pending item is answered',
     async ({ page, press, sees }) => {
       page.on('filechooser', (camera) => camera.setFiles(PHOTO));

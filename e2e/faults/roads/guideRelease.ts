@@ -54,7 +54,7 @@ export const guideRelease = [
       prepare: (backend) =>
         backend.change(MARINA, { record: { usuario: { cartao: '01000000000678905' } } }),
       unnoticed: [COUNT],
-      // Where her list can't be had, his stays.
+      // An empty answer says that she has none: his list stays.
       detours: [/Protocolo: 5005/],
     },
   ),

@@ -40,8 +40,7 @@ export function AutorizacaoList() {
   const [showsHelp, setShowsHelp] = useState(false);
 
   const numero = cartao?.numero ?? '';
-  const list = useLoad(getAutorizacoes, numero && [numero, filtro], { of: guias });
-  const found = numero ? list.data : [];
+  const ofCard = useLoad(getAutorizacoes, numero && [numero, filtro], { of: guias });
 
   /** By the `cartoes` it names the patient, for who came by a notification has chosen no card. */
   function open(autorizacao: Autorizacao, cartoes?: Maybe<Cartao[]>) {
@@ -49,7 +48,8 @@ export function AutorizacaoList() {
       navigation.navigate('AutorizacaoPendenciaList', { autorizacao });
     else navigation.navigate('AutorizacaoDetail', { item: groupItem({ autorizacao }, cartoes) });
   }
-  useOpenNotified(notification, list.data, open);
+  const { list, letGo } = useOpenNotified(notification, ofCard, open);
+  const found = numero ? list.data : [];
 
   const none = filtro
     ? 'Nenhuma autorização encontrada'
@@ -72,7 +72,7 @@ export function AutorizacaoList() {
       <ListContent
         above={
           <View style={styles.above}>
-            <UserCardSelect onChange={setCartao} />
+            <UserCardSelect onChange={setCartao} onOpen={letGo} />
             {numero && (found || !list.error) ? search : null}
           </View>
         }

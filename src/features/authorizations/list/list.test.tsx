@@ -136,6 +136,16 @@ it.each([
   },
 );
 
+it('says that the cards could not be asked for it, and opens it at the next try', async () => {
+  const path = '/autorizacao/app/v1/autorizacoes/pesquisar/{cartao}/';
+  backend.answer({ method: 'GET', path, status: 500, times: 3 });
+  await openAlone({ notification: { autorizacao: '900005' } });
+  await screen.findByText('Problemas ao carregar');
+  expect(screen.queryByText(/5002/)).toBeNull();
+  await press('Tentar novamente');
+  await isAt('AutorizacaoDetail');
+});
+
 describe('the search', () => {
   const ANY = { situacaoDescricao: 'Qualquer', quantDiasDescricao: 'Qualquer' };
 

@@ -1,5 +1,4 @@
 import {
-  advance,
   backend,
   currentRoute,
   fireEvent,
@@ -154,22 +153,28 @@ describe("a notification of another card's request", () => {
     },
   );
 
-  it('leaves the own one open where none has it, or its list fails', async () => {
-    backend.answer({ method: 'GET', path: SEARCH, body: [] });
-    backend.answer({ method: 'GET', path: SEARCH, status: 500 });
-    await openNotified();
-    await screen.findByText(/^Há solicitações com pendência em outro cartão/);
-    expect(toasts()).toEqual([]);
+  it('leaves the own one open where none has it', async () => {
     await openNotified('999');
     await ofRui();
   });
 
-  it('keeps nobody waiting for a list that is late', async () => {
-    const release = await openWaiting();
-    await advance(10_000);
-    await ofRui();
-    await release();
-    await ofRui();
+  it('says that a card could not be asked, and finds it at the next try, unless one is chosen', async () => {
+    const fail = () => {
+      backend.answer({ method: 'GET', path: SEARCH, body: [] });
+      backend.answer({ method: 'GET', path: SEARCH, status: 500, times: 2 });
+    };
+    fail();
+    await openNotified();
+    await screen.findByText('Problemas ao carregar');
+    expect(toasts()).toEqual([]);
+    await press('Tentar novamente');
+    expect(await row(/5071/)).toHaveTextContent(/Atualizado/);
+
+    fail();
+    await openNotified();
+    await screen.findByText('Problemas ao carregar');
+    await press(/^Rui Prado/i);
+    await screen.findByText(/^Há solicitações com pendência em outro cartão/);
   });
 
   it('takes nobody away who chooses a card meanwhile, or begins a request for one', async () => {
