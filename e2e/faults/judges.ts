@@ -87,6 +87,9 @@ const saysWhatIsTrue: Judge = ({ morning, stuckAt }) => {
   ];
 };
 
+/** How the client tells of a failure that no screen has words for. */
+const UNASKED = /^(oops|ocorreu um erro)/i;
+
 /** Whoever asks this often asks for ever. */
 const MOST_TRIES = 3;
 
@@ -95,7 +98,7 @@ const countOf = ({ opening, approach, calls }: Trip, resource: string) =>
 
 /** Only who asks for a service that is down notices it, and nobody keeps asking. */
 const standsAlone: Judge = (trip, usual) => {
-  const complaint = trip.read.find((text) => APOLOGY.test(text) && !usual.read.includes(text));
+  const complaint = trip.read.find((text) => UNASKED.test(text) && !usual.read.includes(text));
   const endless = [...trip.opening, ...trip.calls].find(
     ({ resource }) => countOf(trip, resource) > MOST_TRIES * (1 + countOf(usual, resource)),
   );

@@ -66,15 +66,15 @@ it('offers a contract that was added elsewhere to who comes back', async () => {
 });
 
 it.each([
-  ['cannot be had', 500, 1],
-  ['does not exist', 204, 0],
-])('asks for nothing twice, and rests when the seal %s', async (_, status, toasts) => {
+  ['cannot be had', 500],
+  ['does not exist', 204],
+])('asks for nothing twice, and rests when the seal %s', async (_, status) => {
   backend.answer({ method: 'GET', path: SEAL, status });
   await renderApp(<Home />, { as: 'marina', routes });
   // The seal ends the page, and is asked for last.
   await waitFor(() => expect(backend.log.map(({ path }) => path).join()).toContain('selo'));
   await advance(2000);
-  expect(getState().toast).toHaveLength(toasts);
+  expect(getState().toast).toEqual([]);
   expect(screen.queryByLabelText('Carregando')).toBeNull();
   expect(screen.queryByLabelText('Selo do consumidor')).toBeNull();
   const asked = backend.log.map(({ path }) => path);
