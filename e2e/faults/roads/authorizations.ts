@@ -35,7 +35,7 @@ export const authorizations = [
       await sees('Você pesquisou por:');
       await sees('Autorização: 900005');
     },
-    { as: 'marina', before: openList },
+    { as: 'marina', before: openList, dependsOn: [/\/resumo/] },
   ),
 
   road(

@@ -36,6 +36,7 @@ export const guideRelease = [
       as: 'marina',
       prepare: (backend) =>
         grant(backend, MARINA, 'ben_solicitacao_liberacao_foto_popup_alteracoes'),
+      dependsOn: [/solicitacoes\/home$/],
       // The list opens whether or not the changes could be marked as read.
       unnoticed: [COUNT, /desmarcar/],
     },

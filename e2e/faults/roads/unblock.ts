@@ -53,6 +53,7 @@ export const unblock = [
         memberOf(backend, SONIA).faceEnrolled = true;
       },
       before: askToUnblock,
+      dependsOn: [/positivacao\/beneficiario$/],
       // The face check has one text for whatever it doesn't know.
       detours: [/^O sistema está instável$/],
     },
