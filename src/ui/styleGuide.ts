@@ -9,6 +9,8 @@ const fontScale = PixelRatio.getFontScale();
 
 export const isLowerScreen = width < 340;
 
+// Some of these styles are used by nothing: they stand here because the guide has them.
+
 // Text
 
 export const TextStyleGuide = {

@@ -29,7 +29,10 @@ export const UNKNOWN_MESSAGE =
 export const TRY_AGAIN_MESSAGE =
   'A conexão falhou e não sabemos se deu certo. Tente novamente: o que já foi feito não se repete.';
 
-/** The back end has said no. Whatever its status: with a reason it is an answer. */
+/**
+ * The back end has said no. Whatever its status: with a reason it is an answer. The member reads it at
+ * every press, and nothing is sent again by itself.
+ */
 export const isRefusal = ({ code, status, isNo }: ApiError) =>
   isNo === true || status === 401 || code !== '';
 

@@ -25,6 +25,10 @@ export function inOrder() {
  * would put back what has changed since: it is dropped if nobody waits for it any more, or if the
  * answer to a later question is there already.
  *
+ * What can't go this way asks `presentAsker().isWanted()`, taken before the first `await`. Outside
+ * `useLoad` nobody says what is wanted: a press that has to know more asks the service itself and stores
+ * nothing, or says it by `askedBy`.
+ *
  * `export const loadCount = intoStore(getCount, ({ total }) => setBadge({ bills: total }));`
  */
 export function intoStore<Args extends unknown[], T>(

@@ -140,7 +140,8 @@ export const excluirConta = service(
       hideSupport: true,
       clientConfig: holder,
     });
-    // An app that is closed from now on must not come back as the account that is gone.
+    // The last screen stays until "Sair". An app that is closed before that must not come back as the
+    // account that is gone.
     if (outcome.ok) await clearToken();
     return outcome;
   },

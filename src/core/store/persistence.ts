@@ -52,8 +52,8 @@ let write = async () => true;
 export const saveNow = () => write();
 
 /**
- * Keeps what is saved in step with the store. `toSave` gives nothing between two steps of a change.
- * Returns what saves the rest and stops.
+ * Keeps what is saved in step with the store: only the next start reads it. `toSave` gives nothing
+ * between two steps of a change. Returns what saves the rest and stops.
  */
 export function keepSaved(store: PersistedStore, toSave: () => Saved | undefined) {
   let saved: string | undefined;

@@ -4,6 +4,7 @@ import { getState } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { withScheme } from '@/platform/schemes';
 
+/** The only way by which a site in the app learns where the member is. */
 const POSITION = '[GEOLOCALIZACAO]';
 
 /** Fills an address that the cooperative set up with the data of the member who opens it. */

@@ -61,7 +61,10 @@ export interface ModalProps {
   };
 }
 
-/** Everything that lies over a screen: pages, dialogs, sheets. */
+/**
+ * Everything that lies over a screen: pages, dialogs, sheets. The content ends while another screen,
+ * such as the support page, covers its own: what must outlast that is kept by its owner.
+ */
 export function Modal({
   isVisible: isWanted,
   name,

@@ -1,4 +1,5 @@
-// Phones refuse a new window, a picker or a share sheet while a dialog is still closing.
+// Phones refuse a new window, a picker or a share sheet while a dialog is still closing. An iPhone
+// opens none beside an open sheet either.
 import { markScreen } from '@/core/navigation';
 import { clock } from '@/platform/clock';
 import { createEvent } from '@/platform/event';

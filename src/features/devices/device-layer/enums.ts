@@ -1,4 +1,4 @@
-/** Their numbers and texts are what the makers' modules take and give. */
+/** Their numbers and texts are what the makers' modules take and give, used by the app or not. */
 
 /** Texts that are their own names. */
 export const named = <Name extends string>(...names: Name[]) =>

@@ -13,7 +13,7 @@ import { colors, space } from '@/ui/theme';
 
 type Widgets = Record<string, ComponentType<{ first: boolean }>>;
 
-/** What a member opens the app for, often at a counter. */
+/** What a member opens the app for, often at a counter. What moves, asks or opens in it comes later. */
 const AT_ONCE = { CARTAO: HomeCard } satisfies Widgets;
 
 const widgets = () => import('../widgets');
