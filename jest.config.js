@@ -19,7 +19,6 @@ const transformed = [
   'redux.*',
   'reselect',
   'immer',
-  'jwt-decode',
   'supercluster',
   'kdbush',
   'd3-.*',

@@ -1,7 +1,12 @@
 import { Text } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { refreshToken } from '@/core/http';
-import { hasPermission, useCheckPermissions, usePermission } from '@/core/permissions';
+import {
+  getCardapios,
+  hasPermission,
+  useCheckPermissions,
+  usePermission,
+} from '@/core/permissions';
 import { getState } from '@/core/store';
 import { act, backend, renderApp, screen } from '@/testing';
 
@@ -37,4 +42,21 @@ it('follows the rights that a renewed token brings', async () => {
   expect(getState().toast).toEqual([]);
   act(() => void hasPermission(PAGE_PERGUNTAS_FREQUENTES, false));
   expect(getState().toast).toMatchObject([{ type: 'warning' }]);
+});
+
+it.each([
+  [
+    'a name with accents',
+    Buffer.from('{"nome":"Conceição 😀 ÿ?>","authorities":["ben_faq"]}'),
+    ['ben_faq'],
+  ],
+  [
+    'a damaged name',
+    Buffer.from('{"nome":"Jo\xe3o","authorities":["ben_faq"]}', 'latin1'),
+    ['ben_faq'],
+  ],
+  ['no rights', Buffer.from('{}'), []],
+  ['no claims', Buffer.from('?'), []],
+])('reads the rights of a token with %s', (_, claims, codes) => {
+  expect(getCardapios(`e30.${claims.toString('base64url')}.`)).toEqual(codes);
 });

@@ -1,4 +1,3 @@
-import { jwtDecode } from 'jwt-decode';
 import type { Maybe } from '@/core/maybe';
 import { say } from '@/core/say';
 import { getState, useAppSelector } from '@/core/store';
@@ -6,9 +5,12 @@ import { getState, useAppSelector } from '@/core/store';
 /** The codes of the token last asked about: screens ask over a hundred times while they draw. */
 let last: { token: string; codes: string[] } = { token: '', codes: [] };
 
-function authorities(token: string) {
+function authorities(token: string): string[] {
   try {
-    return jwtDecode<{ authorities?: string[] }>(token).authorities ?? [];
+    const [, claims = ''] = token.split('.');
+    // Names come out without their accents. The codes have none, and phones are slow to decode.
+    const text = atob(claims.replaceAll('-', '+').replaceAll('_', '/'));
+    return JSON.parse(text).authorities ?? [];
   } catch {
     return [];
   }
