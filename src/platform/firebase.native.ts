@@ -1,4 +1,5 @@
 import { createTurns } from '@/platform/inTurn';
+import { whenIdle } from '@/platform/whenIdle';
 
 /**
  * Sends to one of Firebase's services, one thing after another. Builds without the project's
@@ -9,9 +10,15 @@ export function sendingTo<Firebase, Service>(
   serviceOf: (firebase: Firebase) => Service,
 ) {
   const inTurn = createTurns();
+  let loading: Promise<Firebase> | undefined;
+  // A start has something to tell at once, but not before the first screen is there.
+  const loadOnce = () => {
+    loading ??= new Promise<void>((resolve) => void whenIdle(resolve)).then(load);
+    return loading;
+  };
   return (run: (firebase: Firebase, service: Service) => unknown) => {
     inTurn(async () => {
-      const firebase = await load();
+      const firebase = await loadOnce();
       await run(firebase, serviceOf(firebase));
     }).catch(() => undefined);
   };

@@ -40,8 +40,15 @@ async function checkNotifications(): Promise<Answer> {
 }
 
 const accesses: Record<PermissionKind, Access> = {
-  location: accessThrough(getForegroundPermissionsAsync, requestForegroundPermissionsAsync),
-  camera: accessThrough(getCameraPermissionsAsync, requestCameraPermissionsAsync),
+  // Each module loads when it is asked: a start asks for the notifications alone.
+  location: accessThrough(
+    () => getForegroundPermissionsAsync(),
+    () => requestForegroundPermissionsAsync(),
+  ),
+  camera: accessThrough(
+    () => getCameraPermissionsAsync(),
+    () => requestCameraPermissionsAsync(),
+  ),
   microphone: accessThrough(
     () => ExpoSpeechRecognitionModule.getMicrophonePermissionsAsync(),
     () => ExpoSpeechRecognitionModule.requestMicrophonePermissionsAsync(),
