@@ -1,1 +1,2 @@
-export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';
+// Its index would run all gestures before the first screen.
+export { default as GestureRoot } from 'react-native-gesture-handler/src/components/GestureHandlerRootView';

@@ -98,14 +98,16 @@ function FollowMember() {
   useEffect(() => {
     if (!isLoggedIn) return;
     refreshTokenExpirado().catch(() => {});
-    const cancelFirst = appEvents.whenIdle(() => void followOpening());
-    const stopWatching = onTimePassed(() => void followOpening());
-    // Opened without a signal, it has learned nothing yet.
-    const stopWaiting = onReconnect(() => void followOpening());
+    const stops = [
+      onTimePassed(() => void followOpening()),
+      appEvents.whenIdle(() => {
+        void followOpening();
+        // Opened without a signal, it has learned nothing yet.
+        stops.push(onReconnect(() => void followOpening()));
+      }),
+    ];
     return () => {
-      cancelFirst();
-      stopWatching();
-      stopWaiting();
+      for (const stop of stops) stop();
     };
   }, [isLoggedIn]);
   useLogin((usuario) => {

@@ -11,15 +11,16 @@ type Screen = ComponentType & { preload?: () => Promise<void> };
  * Returns what stops it.
  */
 export function loadAhead(urgent: (Screen | undefined)[], others: Screen[]) {
-  const screens = new Set([...urgent, ...(network.savesData() ? [] : others)]);
-  const queue = [...screens].filter((screen) => screen?.preload);
+  const queue = [...new Set([...urgent, ...others])].filter((screen) => screen?.preload);
   let isStopped = false;
   let cancel = () => {};
 
   function next() {
     const screen = queue.shift();
     if (!screen || isStopped) return;
-    const when = urgent.includes(screen) ? appEvents.whenIdle : whenCalm;
+    const isUrgent = urgent.includes(screen);
+    if (!isUrgent && network.savesData()) return;
+    const when = isUrgent ? appEvents.whenIdle : whenCalm;
     cancel = when(() => void screen.preload?.().then(next));
   }
 
