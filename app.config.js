@@ -130,9 +130,10 @@ module.exports = {
     './plugins/with-splash-exit',
     './plugins/with-latest-link',
     './plugins/with-whole-texts',
+    // Xcode signs a build with a developer's profile first, and makes it "production" for the store.
     [
       'onesignal-expo-plugin',
-      { mode: 'production', iPhoneDeploymentTarget: OLDEST_IOS, disableLocation: true },
+      { mode: 'development', iPhoneDeploymentTarget: OLDEST_IOS, disableLocation: true },
     ],
     [
       'expo-build-properties',

@@ -1,9 +1,10 @@
 // The build configuration: every key is text, none has a default. Values come from the
 // environment, for the local run from `.env`.
-const { readFileSync } = require('node:fs');
+const { existsSync, readFileSync } = require('node:fs');
 const path = require('node:path');
 
 const ROOT = path.join(__dirname, '..');
+const FILE = path.join(ROOT, '.env');
 
 const text = /\S/;
 const address = /^(\/|https?:\/\/).*[^/]$/;
@@ -76,17 +77,24 @@ const KEYS = [
 /** Reads `.env` without overwriting what the environment already says. */
 function loadBuildConfig() {
   try {
-    process.loadEnvFile(path.join(ROOT, '.env'));
+    process.loadEnvFile(FILE);
   } catch {
     // No file: everything comes from the environment.
   }
 }
 
-/** One sentence a wrong key; nothing when the configuration is whole. */
-function buildConfigFaults(env = process.env) {
+/** What works in the local run alone: paths on its own server, open lines, made-up keys and files. */
+const LOCAL = /^(\/(?!.*\.(json|plist)$)|http:|ws:|local\b|0$)|config\/local\//;
+
+/**
+ * One sentence a wrong key; nothing when the configuration is whole. A build for members has no `.env`,
+ * and takes nothing of it.
+ */
+function buildConfigFaults(env = process.env, isForMembers = !existsSync(FILE)) {
   return KEYS.flatMap(([key, pattern, expected]) => {
     const value = env[key];
     if (!value) return `${key} is missing: it must be ${expected}.`;
+    if (isForMembers && LOCAL.test(value)) return `${key} has a value of the local run.`;
     // The value itself stays out of the message: it may be a secret.
     return pattern.test(value) ? [] : `${key} doesn't fit: it must be ${expected}.`;
   });

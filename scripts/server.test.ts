@@ -62,6 +62,22 @@ it('names every key of the build configuration that is missing, empty ones too',
   }
 });
 
+it('takes no value of the local run for members, but a file from anywhere', () => {
+  const env = { ...process.env, GOOGLE_SERVICES_JSON: '/srv/google-services.json' };
+  const local = buildConfigFaults(env, true).flatMap(
+    (fault) => / has a value of the local run/.exec(fault)?.input.split(' ')[0] ?? [],
+  );
+  expect(local).toEqual(
+    expect.arrayContaining([
+      'EXPO_PUBLIC_BASE_URL',
+      'FACEBOOK_APP_ID',
+      'GOOGLE_SERVICE_INFO_PLIST',
+    ]),
+  );
+  for (const key of ['EXPO_PUBLIC_SITE_URL', 'BUILD_NUMBER', 'GOOGLE_SERVICES_JSON'])
+    expect(local).not.toContain(key);
+});
+
 it.each([
   ['EXPO_PUBLIC_OAUTH_BASIC', 'app:secret', 'Base64 of "client:secret"'],
   ['EXPO_PUBLIC_ADM_URL', 'https://adm.example', 'a host name without "https://"'],
