@@ -85,8 +85,9 @@ function useRoot(): Root {
 const SPLASH_REST = 250;
 
 async function leaveSplash() {
+  const hidden = appEvents.hideSplash();
   crashReports.catchAll();
-  await appEvents.hideSplash();
+  await hidden;
   init();
   await locationPermission();
 }

@@ -9,7 +9,7 @@ const send = sendingTo(
 );
 
 interface Engine {
-  enablePromiseRejectionTracker(options: {
+  enablePromiseRejectionTracker?(options: {
     allRejections: boolean;
     onUnhandled: (id: number, error: unknown) => void;
   }): void;
@@ -35,7 +35,7 @@ export const crashReports: CrashReports = {
     ErrorUtils.setGlobalHandler(report);
     // The library watches a kind of promise that phones no longer use.
     const engine = HermesInternal as Engine | null;
-    engine?.enablePromiseRejectionTracker({
+    engine?.enablePromiseRejectionTracker?.({
       allRejections: true,
       onUnhandled: (_id, error) => report(error),
     });

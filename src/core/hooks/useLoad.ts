@@ -98,7 +98,7 @@ function beginWith<T>(subject: string | undefined, given: T | undefined, topics:
 /**
  * Loads what belongs to its arguments: a card, a period, a filter. Only the answer to the latest
  * question is shown, and nothing of a former one or of another person. Whoever comes back to it after
- * an hour, on another day, or to a failure that only it shows, finds it asked for anew.
+ * an hour, or on another day, finds it asked for anew.
  *
  * `const bills = useLoad(getBoletos, cartao && [cartao], { of: boletos });`
  */
@@ -150,22 +150,16 @@ export function useLoad<Args extends unknown[], T>(
     const load = () => attempt(() => question.load(...asked));
     const isUnseen = isQuiet();
     const outcome = await askedBy({ isWanted, isQuiet: isUnseen }, load);
-    const wasTold = !outcome.ok && outcome.shown;
-    if (!isWanted()) {
-      if (wasTold) change(question.subject, () => ({ isTold: true }));
-      return;
-    }
+    if (!isWanted()) return;
     question.isQuiet = unheard;
     if (outcome.ok) question.save?.(outcome.data);
     // Who pulled the screen hears of a failure: where no call has told of it, the screen does.
-    const isUntold = !isUnseen && !outcome.ok && !wasTold;
+    const isUntold = !isUnseen && !outcome.ok && !outcome.shown;
     const answer = outcome.ok
       ? { data: outcome.data, isOutdated: false }
-      : { error: outcome.error };
-    change(question.subject, ({ data, isOutdated, isTold }) => ({
+      : { error: outcome.error, isTold: outcome.shown };
+    change(question.subject, ({ data, isOutdated }) => ({
       isOutdated: isOutdated || (isUntold && data !== undefined),
-      // Who was told has a second try, whatever is asked unseen since.
-      isTold: wasTold || (isUnseen && !outcome.ok && isTold === true),
       ...answer,
       askedAt,
       isLoading: false,
@@ -211,8 +205,7 @@ export function useLoad<Args extends unknown[], T>(
     if (isLoading || isCovered()) return;
     const hasAged = askedAt !== undefined && isOld(askedAt);
     if (hasAged || (isBack && isOutdated)) askAnew();
-    // Once a return, and never by a clock: millions of phones would keep a service down.
-    else if ((error && !isTold) || (isBack && isShared && data !== undefined)) askUnseen();
+    else if (isBack && isShared && (data !== undefined || (error && !isTold))) askUnseen();
   });
   useEffect(() => screen?.addListener('focus', () => catchUp(true)), [screen]);
   useEffect(() => onTimePassed(() => catchUp(false)), []);

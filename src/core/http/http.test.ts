@@ -123,6 +123,15 @@ it('renews an expired token before anything is sent with it, unless there is no 
   expect(requests('/jwt/oauth/token')).toHaveLength(3);
 });
 
+it('renews once a minute where the back end hands out tokens that have expired', async () => {
+  await signIn('marina');
+  backend.change(MARINA, { expiresIn: -1 });
+  phone.clock.advance(2 * HOUR);
+  for (const _ of ['first', 'second', 'third']) await apiClient.get(RESOURCE);
+  await clock.sleep(100);
+  expect(requests('/jwt/oauth/token')).toHaveLength(2);
+});
+
 it('renews no fresh token for a service that refuses them all', async () => {
   const path = 'notificacao-push/app/v1/onesignal';
   backend.answer({ method: 'POST', path, status: 401, times: 20 });
@@ -511,6 +520,36 @@ describe('a change whose answer is lost', () => {
       expect(await change('again')).toMatchObject({ ok: false });
     }
     expect(sent()).toBe(4);
+  });
+
+  describe('with a token that has expired', () => {
+    const loseRenewals = (times: number) =>
+      backend.answer({ method: 'POST', path: 'jwt/oauth/token', drop: true, times });
+    beforeEach(async () => {
+      backend.change(MARINA, { expiresIn: 60 });
+      await signIn('marina');
+    });
+
+    it('outlasts a renewal that is lost, where twice does no harm', async () => {
+      phone.clock.advance(2 * MINUTE);
+      loseRenewals(1);
+      answer('POST', 'x/y', { id: 1 });
+      expect(await change('again')).toEqual({ ok: true, data: { id: 1 } });
+    });
+
+    it('is still looked for after a try that never went out', async () => {
+      const body = { errorCode: 'GEN-9', errorMessage: 'Fora do ar' };
+      backend.answer({ method: 'POST', path: 'x/y', status: 500, body });
+      answer('GET', LIST, []);
+      await change(listed);
+      phone.clock.advance(2 * MINUTE);
+      // Of the look, and of the change itself.
+      loseRenewals(2);
+      expect(await change(listed)).toMatchObject({ ok: false });
+      answer('GET', LIST, [{ id: 1 }]);
+      expect(await change(listed)).toEqual({ ok: true, data: { id: 1 } });
+      expect(sent()).toBe(1);
+    });
   });
 
   const YES = { status: 200, body: {} };

@@ -206,7 +206,8 @@ async function findOut<T>({ send, ...change }: Change<T>, key: string): Promise<
   const isOnline = network.online();
   const began = clock.now();
   const outcome = await send();
-  const isLost = isInDoubt(outcome);
+  const isUnsent = !outcome.ok && outcome.error.isUnsent === true;
+  const isLost = isUnsent || isInDoubt(outcome);
   const isReadable = typeof ifLost === 'function';
   if (!isLost && !(isReadable && isFromTrouble(outcome))) return settle(outcome);
   if (isLost && !(await isOnline)) return { outcome };
@@ -214,6 +215,8 @@ async function findOut<T>({ send, ...change }: Change<T>, key: string): Promise<
     const mayHelp = clock.now() - began < LONG && !isOverrun(outcome);
     return { outcome: mayHelp ? await send() : outcome };
   }
+  // An earlier press of the same may still have been taken.
+  if (isUnsent) return { outcome };
   if (ifLost === 'unknown') return { outcome, isUnknown: true };
 
   // Kept also when it finds nothing: what timed out may still be on its way.

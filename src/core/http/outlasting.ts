@@ -4,7 +4,7 @@ import { whileMemberStays } from '@/core/session/tokens';
 import { appEvents } from '@/platform/appEvents';
 import { clock } from '@/platform/clock';
 import { inFront } from '@/platform/inFront';
-import { Dropped } from './outcome';
+import { Dropped, Unsent } from './outcome';
 
 /** Shortly after a return the line may still be the old one. By then the phone has a new one. */
 const SETTLED = 1000;
@@ -31,7 +31,8 @@ export async function outlasting<T>(ask: () => Promise<T>): Promise<T> {
     return await ask();
   } catch (error) {
     const isBrokenOff = hasJustReturned || isAway() || returnedAt !== lastReturn;
-    if (error instanceof Dropped || !isBrokenOff) throw error;
+    // What had to come before it was asked for twice already.
+    if (error instanceof Dropped || error instanceof Unsent || !isBrokenOff) throw error;
     await inFront();
     await clock.sleep(SETTLED);
     dropForFormer();

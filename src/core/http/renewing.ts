@@ -45,7 +45,7 @@ export async function renewing<T extends { status: number }>(
   };
 
   // It would be refused, and all that a screen asks for after an hour would go out twice.
-  const isExpired = sender && !holder && isTokenExpired();
+  const isExpired = sender && !holder && isTokenExpired() && !isJustRenewed();
   if (isExpired) await refreshToken().catch(unlessUnheard).finally(dropForFormer);
   const sent = memberToken();
   const answer = await ask(message.headers).finally(dropForFormer);

@@ -85,8 +85,8 @@ it('shows one that slips to the next page once, and one that was sent twice as o
       backend.answer({ method: 'GET', path: LIST, body: { list, totalPages: 2 } });
   };
   answer([sent(1), sent(2)], [sent(2), sent(3)]);
-  // Nothing new is sent, nor at the return: after that it would ask anew.
-  refuse('POST', `${LIST}/gerar-aplicacoes`, 4);
+  // Nothing new is sent, after which it would ask anew.
+  refuse('POST', `${LIST}/gerar-aplicacoes`, 2);
   await renderApp('Orientacoes', { as: 'joao' });
   await screen.findByText('Envio 3');
   expect(screen.getAllByText(/^Envio/)).toHaveLength(3);
