@@ -18,10 +18,11 @@ test.each([
 });
 
 test.each([
-  ['holds the list at its month', VIDEO, 0, 1],
-  ['is over by noon', VIDEO, 12, 2],
-  ['needs a room that is still open', LATE, 0, 2],
-])('a consultation of last night %s', (_, consulta, hour, month) => {
+  ['holds the list at its month', VIDEO, 0, '2027-03-01', 1],
+  ['gives way to a nearer one', VIDEO, 6, '2027-03-01', 2],
+  ['is over by noon', VIDEO, 12, '2027-03-20', 2],
+  ['needs a room that is still open', LATE, 0, '2027-03-20', 2],
+])('a consultation of last night %s', (_, consulta, hour, next, month) => {
   const now = new Date(2027, 2, 1, hour, 15);
-  expect(mesToOpen([on('2027-03-20'), consulta], now)?.getMonth()).toBe(month);
+  expect(mesToOpen([on(next), consulta], now)?.getMonth()).toBe(month);
 });

@@ -83,17 +83,18 @@ export const MAX_HORAS_APOS_INICIO = 12;
 
 /**
  * The month of the day's first appointment, or of the next one; after midnight that of a video
- * consultation that may not be over. None where nothing stands any more.
+ * consultation that may not be over, unless the next one is nearer. None where nothing stands.
  */
 export function mesToOpen(lista: Maybe<Agendamento[]>, now: Date) {
-  const today = instantOf(toDia(now));
-  const stillOpen = new Date(+now - MAX_HORAS_APOS_INICIO * HOUR);
-  const starts = (lista ?? []).filter(isAgendamentoConfirmado).flatMap((each) => {
-    const start = instantOf(each.horarioAtendimento);
-    const isUnderWay = each.linkTeleAtendimentoOnline && start >= stillOpen;
-    return start >= today || isUnderWay ? start : [];
-  });
-  return starts.sort((a, b) => +a - +b)[0];
+  const today = +instantOf(toDia(now));
+  const opened = +now - MAX_HORAS_APOS_INICIO * HOUR;
+  const standing = (lista ?? []).filter(isAgendamentoConfirmado);
+  const startOf = ({ horarioAtendimento }: Agendamento) => +instantOf(horarioAtendimento);
+  const rooms = standing.filter(({ linkTeleAtendimentoOnline }) => linkTeleAtendimentoOnline);
+  const next = Math.min(...standing.map(startOf).filter((start) => start >= today));
+  const last = Math.max(...rooms.map(startOf).filter((start) => start < today && start >= opened));
+  const nearest = +now - last < next - +now ? last : next;
+  return Number.isFinite(nearest) ? new Date(nearest) : undefined;
 }
 
 /** "Rua A, 10 - Sala 2, Centro", without what is missing. */
