@@ -246,17 +246,18 @@ it('sends the others without a photo that never comes', async () => {
   const attach = await chooseSlowPhoto();
   await press('send');
   await advance(15_000);
-  expect(toasts()).toContain('A foto ainda não chegou. Se quiser, continue sem ela.');
+  expect(toasts()).toContain('O arquivo não chegou. Tente anexá-lo novamente.');
   phone.answer('pickers.choosePhoto', new File(['x'], 'c.png', { type: 'image/png' }));
   await choosePhoto();
   await expectPhotos(2);
   answer(RECORDS);
   answer(PHOTOS, { times: 2 });
+  // Late, it would be shown with those that are sent, and not go along.
+  await attach();
+  await expectPhotos(2);
   await press('send');
   await expectNewOneEmpty();
   expect(posted()).toEqual(['pedidos', 'fotos', 'fotos']);
-  await attach();
-  await expectPhotos(0);
 });
 
 it('sends no photo twice when the one that failed is taken away', async () => {

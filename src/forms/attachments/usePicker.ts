@@ -35,8 +35,8 @@ function tellFailure(error: unknown) {
 
 /**
  * Gets a file from the member for an input. Making a large photo small takes a moment: until it is
- * attached, nothing is sent without it and its screen can't be left. Who has waited long enough for
- * it may go on without.
+ * attached, nothing is sent without it and its screen can't be left. Whoever has waited long enough
+ * is let go, and it comes no more.
  *
  * `const [pick, isPicking] = usePicker();`
  */
@@ -51,22 +51,15 @@ export function usePicker() {
     setTold(true);
   });
 
+  /** Waited for too long: whatever comes then is late for a form that may be on its way already. */
   const givenUp = useRef(new WeakSet());
   const giveUp = useEffectEvent(() => {
     for (const each of awaited) givenUp.current.add(each);
     setAwaited([]);
-    say('warning', 'A foto ainda não chegou. Se quiser, continue sem ela.');
+    say('warning', 'O arquivo não chegou. Tente anexá-lo novamente.');
   });
   const isWaiting = isPicking && isTold;
   useEffect(() => (isWaiting ? clock.after(LONGEST_WAIT, () => giveUp()) : undefined), [isWaiting]);
-
-  const isGone = useRef(false);
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
 
   // Ends with the drawing that shows the file, so there is no moment between the two.
   useLayoutEffect(() => {
@@ -78,14 +71,13 @@ export function usePicker() {
 
   async function pick(attach: (file: PickedFile) => void, kind?: PickerKind, chosen?: Choice) {
     const own = {};
-    // What comes for a form that was left must not get into the next one.
-    const isLeft = () => isGone.current && givenUp.current.has(own);
+    const isLate = () => givenUp.current.has(own);
     setTold(false);
     setAwaited((list) => [...list, own]);
     const file = await getPicture(kind, chosen).catch((error) => {
-      if (!isLeft()) tellFailure(error);
+      if (!isLate()) tellFailure(error);
     });
-    if (file && !isLeft()) attach(file);
+    if (file && !isLate()) attach(file);
     setAwaited((list) => list.filter((each) => each !== own));
   }
 
