@@ -64,7 +64,10 @@ const bills = topic();
 
 function Bills({ ask }: { ask: (question: string) => Promise<Outcome<string>> }) {
   const [card, setCard] = useState('one');
-  const { data, error, isLoading, isOutdated, reload } = useLoad(ask, [card], { of: bills });
+  const { data, error, isLoading, isOutdated, reload } = useLoad(ask, [card], {
+    of: bills,
+    showsFailure: true,
+  });
   const [pay] = usePress(() => bills.during(ask('pay')));
   return (
     <>
@@ -130,7 +133,7 @@ describe('useLoad', () => {
     shows('first');
   });
 
-  it('asks once more whenever the member comes back to a failure that nobody was told of', async () => {
+  it('asks once more whenever the member comes back to a page that shows a failure', async () => {
     const calls = await showBills();
     const failing = () => calls.answer('one', failure('Fora do ar'));
     await failing();
@@ -144,12 +147,6 @@ describe('useLoad', () => {
       await advance(0.5 * HOUR);
       expect(calls.open()).toEqual([]);
     }
-    await press('reload');
-    await calls.answer('one', { ...failure('Fora do ar'), shown: true });
-    await act(async () => bills.changed());
-    await failing();
-    await away(60_000);
-    expect(calls.open()).toEqual([]);
   });
 
   it('hears of a change behind another screen, and asks again on the way back if that failed', async () => {

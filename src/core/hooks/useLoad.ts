@@ -52,6 +52,11 @@ export interface LoadOptions {
   /** Others change it too, at any time: who comes back to it is shown what is new. */
   isShared?: boolean;
   /**
+   * A failure stands in a box of its page, where the answer would: at each return it is asked for
+   * anew. What only appears with its answer would push away what lies beneath it.
+   */
+  showsFailure?: boolean;
+  /**
    * Something is begun with the answer that would begin afresh with another one, such as a partner's
    * page. Once it is there, only the member asks for it anew.
    */
@@ -117,7 +122,7 @@ export function useLoad<Args extends unknown[], T>(
   args: NoInfer<Args> | NotYet,
   options: LoadOptions & Known<T> = {},
 ): OrSeen<Loaded<T>> {
-  const { of: topics, seen, save, isShared = false, isBegun = false } = options;
+  const { of: topics, seen, save, isShared, showsFailure, isBegun } = options;
   const person = useAppSelector(({ beneficiario }) => beneficiario.usuario?.id);
   const [opener] = useState(person);
   const given = person === opener ? options.given : undefined;
@@ -205,6 +210,8 @@ export function useLoad<Args extends unknown[], T>(
     if (isLoading || isCovered()) return;
     const hasAged = askedAt !== undefined && isOld(askedAt);
     if (hasAged || (isBack && isOutdated)) askAnew();
+    // Once a return, and never by a clock: millions of phones would keep a service down.
+    else if (showsFailure && error) askUnseen();
     else if (isBack && isShared && (data !== undefined || (error && !isTold))) askUnseen();
   });
   useEffect(() => screen?.addListener('focus', () => catchUp(true)), [screen]);

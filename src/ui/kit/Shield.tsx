@@ -43,7 +43,7 @@ export function ReturnShield() {
   const isCovered = useIsCovered();
   const [wasCovered, setWasCovered] = useState(isCovered);
   if (isCovered && !wasCovered) setWasCovered(true);
-  return wasCovered && !isCovered && <Shield />;
+  return wasCovered && !isCovered && <Shield restarts={false} />;
 }
 
 /**

@@ -41,7 +41,7 @@ const getSummary = async (cartao: Maybe<string>) =>
 function Summary() {
   const navigation = useNavigation();
   const cartao = useUsuario()?.cartao;
-  const summary = useLoad(getSummary, [cartao], { of: guias });
+  const summary = useLoad(getSummary, [cartao], { of: guias, showsFailure: true });
 
   const open = ({ situacao, situacaoDesc }: ResumoSituacao) => {
     logEvent('autorizacoes_home', { situacao: situacao ?? undefined });

@@ -62,7 +62,10 @@ export function AutorizacaoList() {
   ) : (
     <Button
       label="Pesquisar Autorizações"
-      onPress={() => navigation.navigate('AutorizacaoBusca', { filtro: undefined })}
+      onPress={() => {
+        letGo();
+        navigation.navigate('AutorizacaoBusca', { filtro: undefined });
+      }}
       type="green"
     />
   );

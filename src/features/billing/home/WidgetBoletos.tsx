@@ -36,7 +36,7 @@ export function WidgetBoletos() {
 function Bills() {
   const navigation = useNavigation();
   const cartao = useUsuario()?.cartao;
-  const bills = useLoad(getBills, [cartao], { of: boletos });
+  const bills = useLoad(getBills, [cartao], { of: boletos, showsFailure: true });
 
   const pay = (boleto: Boleto) => {
     logEvent('boletos_home_pagar');
