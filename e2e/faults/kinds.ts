@@ -39,6 +39,9 @@ const MOMENTS = ['killed', 'left', 'faster'] as const;
  */
 const CONDITIONS = ['night', 'morning', 'twice', 'full', 'thin', 'denied', 'silent'] as const;
 
+/** Spared on the road of a pop-up: it comes with the start, once all before it were asked for. */
+export const WITHOUT_SERVICES: Kind[] = ['denied', 'silent'];
+
 export type WrongAnswer = keyof typeof WRONG_ANSWERS;
 export type Moment = (typeof MOMENTS)[number];
 export type Condition = (typeof CONDITIONS)[number];

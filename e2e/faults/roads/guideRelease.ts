@@ -1,3 +1,4 @@
+import { WITHOUT_SERVICES } from '../kinds';
 import { road } from '../road';
 import type { Traveller } from '../traveller';
 import { grant, MARINA } from './people';
@@ -36,7 +37,7 @@ export const guideRelease = [
       as: 'marina',
       prepare: (backend) =>
         grant(backend, MARINA, 'ben_solicitacao_liberacao_foto_popup_alteracoes'),
-      dependsOn: [/solicitacoes\/home$/],
+      spared: WITHOUT_SERVICES,
       // The list opens whether or not the changes could be marked as read.
       unnoticed: [COUNT, /desmarcar/],
     },

@@ -1,4 +1,5 @@
 import type { Control } from '../../../backend/control';
+import { WITHOUT_SERVICES } from '../kinds';
 import { road } from '../road';
 import type { Traveller } from '../traveller';
 import { grant, MARINA } from './people';
@@ -19,6 +20,7 @@ async function rate({ press, sees }: Traveller, send: string) {
 
 const withPopup = {
   as: 'marina',
+  spared: WITHOUT_SERVICES,
   prepare(backend: Control) {
     grant(backend, MARINA, 'ben_notificacoes_plano_home');
     // The campaign would come first.

@@ -1,3 +1,4 @@
+import { WITHOUT_SERVICES } from '../kinds';
 import { road } from '../road';
 import { grant, MARINA } from './people';
 
@@ -8,7 +9,7 @@ export const popups = [
       await press('SAIBA MAIS');
       await sees('Como você avalia essa campanha?');
     },
-    { as: 'avisos' },
+    { as: 'avisos', spared: WITHOUT_SERVICES },
   ),
 
   road(
@@ -19,7 +20,11 @@ export const popups = [
       await press('Enviar');
       await sees('Avaliação enviada!');
     },
-    { as: 'marina', prepare: (backend) => grant(backend, MARINA, 'ben_avaliar_nps') },
+    {
+      as: 'marina',
+      spared: WITHOUT_SERVICES,
+      prepare: (backend) => grant(backend, MARINA, 'ben_avaliar_nps'),
+    },
   ),
 
   road(
@@ -30,6 +35,6 @@ export const popups = [
       await sees(/Suas permissões foram concedidas/);
     },
     // A save that failed says so and closes the term: the second try is the next start's.
-    { as: 'consentimento', detours: [/Falha de teste|Ocorreu um erro/] },
+    { as: 'consentimento', spared: WITHOUT_SERVICES, detours: [/Falha de teste|Ocorreu um erro/] },
   ),
 ];
