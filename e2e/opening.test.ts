@@ -81,10 +81,11 @@ journey(
     let hasSignal = false;
     await page.route('**/index-*.js', (script) => (hasSignal ? script.continue() : script.abort()));
     await reopen();
-    await press('Fechar');
+    await signIn('marina');
+    await sees(/^Ocorreu um erro/);
 
     hasSignal = true;
-    await signIn('marina');
+    await press('Entrar');
     await sees('Olá Marina');
 
     hasSignal = false;
