@@ -13,7 +13,7 @@ type Look<Meant, Found> = (cartao: Cartao, meant: Meant) => Promise<Outcome<Mayb
 type Answer<Found> = { found?: Found };
 
 /** Milliseconds. Who has waited that long reads that it can't be found now. */
-const PATIENCE = 10_000;
+const PATIENCE = 20_000;
 
 /** A card that can't be asked may be the one. One that will always be refused is none to wait for. */
 const mayHaveIt = (answer: Outcome): answer is Failure => !answer.ok && !isLasting(answer.error);

@@ -2,6 +2,7 @@ import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useIsCovered } from '@/core/hooks';
 import { say } from '@/core/say';
+import { memberIdentity } from '@/core/session/tokens';
 import { clock } from '@/platform/clock';
 import { PhoneError } from '@/platform/phoneError';
 import {
@@ -71,7 +72,8 @@ export function usePicker() {
 
   async function pick(attach: (file: PickedFile) => void, kind?: PickerKind, chosen?: Choice) {
     const own = {};
-    const isLate = () => givenUp.current.has(own);
+    const member = memberIdentity();
+    const isLate = () => givenUp.current.has(own) || memberIdentity() !== member;
     setTold(false);
     setAwaited((list) => [...list, own]);
     const file = await getPicture(kind, chosen).catch((error) => {

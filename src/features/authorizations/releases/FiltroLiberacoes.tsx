@@ -17,6 +17,8 @@ interface FiltroLiberacoesProps {
   pesquisa: Pesquisa;
   situacao: OpcaoSituacao | undefined;
   onChange: OnChangeFiltro;
+  /** Who looks for something else has let go of what a notification is about. */
+  onOpen: () => void;
 }
 
 interface Filter {
@@ -34,7 +36,11 @@ const PERIODS = [
 
 const quoted = (name: string, value: string | undefined) => value && `${name}: "${value}"`;
 
-function filtersOf({ pesquisa, situacao, situacoes }: FiltroLiberacoesProps): Filter[] {
+function filtersOf({
+  pesquisa,
+  situacao,
+  situacoes,
+}: Omit<FiltroLiberacoesProps, 'onOpen'>): Filter[] {
   const digits = (label: string) => ({ type: 'number', props: { label, maxLength: 50 } }) as const;
   const hasTwin = (option: OpcaoSituacao) =>
     situacoes.some((other) => other !== option && other.label === option.label);
@@ -69,7 +75,7 @@ function filtersOf({ pesquisa, situacao, situacoes }: FiltroLiberacoesProps): Fi
 }
 
 export function FiltroLiberacoes(props: FiltroLiberacoesProps) {
-  const { pesquisa, situacao, onChange } = props;
+  const { pesquisa, situacao, onChange, onOpen } = props;
   const filters = filtersOf(props);
   const isNarrowed = filters.some(({ set }) => set);
   const [showsChips, toggleChips] = useFold(isNarrowed);
@@ -98,6 +104,7 @@ export function FiltroLiberacoes(props: FiltroLiberacoesProps) {
               key={campo.field}
               label={set || unset}
               onPress={() => {
+                onOpen();
                 setCampo(campo);
                 setAsking(true);
               }}

@@ -60,7 +60,9 @@ export function LiberacaoGuiaLista() {
               )}
             </View>
             <BotaoPrazosLiberacao />
-            {cartao && (list.data || !list.error) && <FiltroLiberacoes {...filtro} />}
+            {cartao && (list.data || !list.error) && (
+              <FiltroLiberacoes {...filtro} onOpen={letGo} />
+            )}
           </View>
         }
         empty={

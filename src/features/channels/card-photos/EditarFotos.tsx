@@ -7,7 +7,7 @@ import { atualizarCartoes, useCartoes } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { deleteFotoCartao, postFotoCartao, removeFotoBaixada } from '@/features/card/photos';
 import type { Choice } from '@/forms/attachments/getPicture';
-import { usePicker } from '@/forms/attachments/usePicker';
+import { mustWaitForFile, usePicker } from '@/forms/attachments/usePicker';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { HeaderPage } from '@/ui/kit/HeaderPage';
 import { Loading } from '@/ui/kit/Loading';
@@ -43,6 +43,7 @@ export function EditarFotos() {
   /** The cards stay usable meanwhile, but one photo goes after the other. */
   function choose(change: (numero: string) => unknown) {
     close();
+    if (mustWaitForFile()) return;
     if (isBusy) return say('warning', 'Aguarde: uma foto ainda está sendo atualizada.');
     if (chosen) afterDialog(() => change(chosen));
   }

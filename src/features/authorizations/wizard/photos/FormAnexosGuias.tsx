@@ -36,13 +36,15 @@ export function FormAnexosGuias() {
     if (choice) hints.current?.open(choice);
   }
 
-  function attach(photo: FotoGuia) {
-    if (photo.uri && photo.type) step.adicionarAnexo(photo, replaced.current);
+  function attach(photo: FotoGuia, inPlaceOf?: string) {
+    if (photo.uri && photo.type) step.adicionarAnexo(photo, inPlaceOf);
   }
 
   async function pick(choice: Choice) {
     if (choice === 'TIRAR_FOTO') return camera.current?.open();
-    await pickFile(attach, 'all', choice);
+    // Another may be asked for before this one is there.
+    const inPlaceOf = replaced.current;
+    await pickFile((photo) => attach(photo, inPlaceOf), 'all', choice);
   }
 
   const warning = step.dropsInvalid
@@ -97,7 +99,7 @@ export function FormAnexosGuias() {
       />
 
       <ModalInstrucaoGuia onConfirm={pick} ref={hints} />
-      <ModalCamera onPictureTaken={attach} ref={camera} />
+      <ModalCamera onPictureTaken={(photo) => attach(photo, replaced.current)} ref={camera} />
       <ImageViewerModal
         imageUrls={viewed ? [{ url: viewed }] : []}
         isVisible={Boolean(viewed)}
