@@ -209,6 +209,8 @@ async function findOut<T>({ send, ...change }: Change<T>, key: string): Promise<
   const isUnsent = !outcome.ok && outcome.error.isUnsent === true;
   const isLost = isUnsent || isInDoubt(outcome);
   const isReadable = typeof ifLost === 'function';
+  // That says nothing of an earlier press, which may have been taken.
+  if (!outcome.ok && outcome.error.status === 401) return { outcome };
   if (!isLost && !(isReadable && isFromTrouble(outcome))) return settle(outcome);
   if (isLost && !(await isOnline)) return { outcome };
   if (ifLost === 'again') {
