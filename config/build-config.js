@@ -94,7 +94,7 @@ function buildConfigFaults(env = process.env, isForMembers = !existsSync(FILE)) 
   return KEYS.flatMap(([key, pattern, expected]) => {
     const value = env[key];
     if (!value) return `${key} is missing: it must be ${expected}.`;
-    if (isForMembers && LOCAL.test(value)) return `${key} has a value of the local run.`;
+    if (isForMembers && LOCAL.test(value)) return `${key} has a value for the local run alone.`;
     // The value itself stays out of the message: it may be a secret.
     return pattern.test(value) ? [] : `${key} doesn't fit: it must be ${expected}.`;
   });

@@ -65,7 +65,7 @@ it('names every key of the build configuration that is missing, empty ones too',
 it('takes no value of the local run for members, but a file from anywhere', () => {
   const env = { ...process.env, GOOGLE_SERVICES_JSON: '/srv/google-services.json' };
   const local = buildConfigFaults(env, true).flatMap(
-    (fault) => / has a value of the local run/.exec(fault)?.input.split(' ')[0] ?? [],
+    (fault) => / has a value for the local run alone/.exec(fault)?.input.split(' ')[0] ?? [],
   );
   expect(local).toEqual(
     expect.arrayContaining([

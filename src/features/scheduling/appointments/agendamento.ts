@@ -1,6 +1,6 @@
 import { formatDate, groupByDate, instantOf, joined, toDia } from '@/core/format';
 import type { Maybe, Received } from '@/core/maybe';
-import { HOUR } from '@/core/util/durations';
+import { DAY, HOUR } from '@/core/util/durations';
 
 export type TipoAtendimento = 'PRESENCIAL' | 'TELEATENDIMENTO';
 
@@ -81,9 +81,12 @@ export function filtrarAgendamentos(lista: Maybe<Agendamento[]>, mes: Date) {
 /** So long a video consultation may still be under way. */
 export const MAX_HORAS_APOS_INICIO = 12;
 
+/** So lately, it goes before one that is due today. */
+const JUST_BEGUN = 3 * HOUR;
+
 /**
  * The month of the day's first appointment, or of the next one; after midnight that of a video
- * consultation that may not be over, unless the next one is nearer. None where nothing stands.
+ * consultation that may not be over, unless another one is due today. None where nothing stands.
  */
 export function mesToOpen(lista: Maybe<Agendamento[]>, now: Date) {
   const today = +instantOf(toDia(now));
@@ -93,8 +96,9 @@ export function mesToOpen(lista: Maybe<Agendamento[]>, now: Date) {
   const rooms = standing.filter(({ linkTeleAtendimentoOnline }) => linkTeleAtendimentoOnline);
   const next = Math.min(...standing.map(startOf).filter((start) => start >= today));
   const last = Math.max(...rooms.map(startOf).filter((start) => start < today && start >= opened));
-  const nearest = +now - last < next - +now ? last : next;
-  return Number.isFinite(nearest) ? new Date(nearest) : undefined;
+  const limit = next < today + DAY ? JUST_BEGUN : next - +now;
+  const first = +now - last < limit ? last : next;
+  return Number.isFinite(first) ? new Date(first) : undefined;
 }
 
 /** "Rua A, 10 - Sala 2, Centro", without what is missing. */
