@@ -5,8 +5,12 @@
 const { unstable_transformerPath } = require('expo/metro-config');
 const { transform } = require(unstable_transformerPath);
 
-/** What may change later stays a getter, and so does what is handed on: it then loads when read. */
-const NEEDS_GETTERS = /^\s*export\s*(?:\*|\{[^}]*\}\s*from\b|let\b|var\b)/m;
+/**
+ * What may change later stays a getter, and so does what is handed on: it then loads when read. Names
+ * that are taken out of something with a default, or from deeper, would get lost as plain values.
+ */
+const NEEDS_GETTERS =
+  /^\s*export\s*(?:\*|\{[^}]*\}\s*from\b|let\b|var\b|const\s*[[{][^\]}]*[=[{])/m;
 
 module.exports = {
   transform(config, root, file, data, options) {

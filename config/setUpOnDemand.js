@@ -19,7 +19,9 @@ function onDemand(source) {
 /** Takes and returns what the bundler writes for a phone. */
 const setUpOnDemand = ({ artifacts, assets }) => ({
   artifacts: artifacts.map((each) =>
-    each.type === 'js' ? { ...each, source: onDemand(each.source) } : each,
+    each.type === 'js' && typeof each.source === 'string'
+      ? { ...each, source: onDemand(each.source) }
+      : each,
   ),
   assets,
 });

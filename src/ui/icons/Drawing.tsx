@@ -1,4 +1,5 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
+import type { SvgProps } from 'react-native-svg';
+import { Path, Svg } from './shapes';
 
 export interface Picture {
   /** Its natural size in points; every picture is a square. */
