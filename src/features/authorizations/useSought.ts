@@ -1,19 +1,15 @@
 import { useState } from 'react';
 import { type Loaded, useLoad } from '@/core/hooks';
-import { type Failure, failure, isLasting, type Outcome, quietly, success } from '@/core/http';
+import { type Failure, isLasting, type Outcome, quietly, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { getState } from '@/core/store';
-import { clock } from '@/platform/clock';
 
 /** Whether a card has what is meant. */
 type Look<Meant, Found> = (cartao: Cartao, meant: Meant) => Promise<Outcome<Maybe<Found>>>;
 
 /** Without `found` no card has it, or the member has gone their own way. */
 type Answer<Found> = { found?: Found };
-
-/** Milliseconds. Who has waited that long reads that it can't be found now. */
-const PATIENCE = 20_000;
 
 /** A card that can't be asked may be the one. One that will always be refused is none to wait for. */
 const mayHaveIt = (answer: Outcome): answer is Failure => !answer.ok && !isLasting(answer.error);
@@ -26,7 +22,6 @@ const askCards = <Meant, Found>(look: Look<Meant, Found>, meant: Meant) =>
       return answer;
     }
     const cartoes = getState().beneficiario.cartoes ?? [];
-    clock.after(PATIENCE, () => resolve(failure()));
     void Promise.all(cartoes.map((each) => quietly(() => ask(each)))).then((answers) =>
       resolve(answers.find(mayHaveIt) ?? success({})),
     );
