@@ -3,7 +3,6 @@ import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { useLoad } from '@/core/hooks';
 import { nameOf, type Usuario } from '@/core/member';
 import { useUsuario } from '@/core/slices';
-import { useAppSelector } from '@/core/store';
 import { asId } from '@/core/util/ids';
 import { Checkbox } from '@/forms/Checkbox';
 import { Button } from '@/ui/kit/Button';
@@ -19,9 +18,8 @@ export function ExclusaoConta() {
   const [isAware, setAware] = useState(false);
   const [isConfirming, setConfirming] = useState(false);
   const present = useUsuario();
-  // Until the first switch to another contract, the member acted for is the one who signed in.
-  const own = useAppSelector(({ auth, beneficiario }) => (auth.id ? undefined : beneficiario));
-  const titular = useLoad(getTitular, [], { given: own });
+  // Only the back end tells whose login it is: the app may be acting for another contract.
+  const titular = useLoad(getTitular, []);
 
   function goOn() {
     LayoutAnimation.configureNext(LayoutAnimation.create(150, 'easeInEaseOut', 'opacity'));

@@ -1,3 +1,4 @@
+import { refreshToken } from '@/core/http';
 import { getState } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
 import {
@@ -44,6 +45,8 @@ it("names the login while the app acts for another contract, and wants its holde
   await press('Contrato 222');
   await screen.findByText('Rui Prado');
   await waitFor(() => expect(getState().authLoading).toBe(false));
+  // As an hour later.
+  await act(refreshToken);
   await open('ExclusaoConta', undefined);
   await screen.findByText(/^A conta de acesso é de Mari.* \(marina@example.com\)/);
   await press('Estou ciente, quero continuar');

@@ -5,6 +5,7 @@ import { usePermission } from '@/core/permissions';
 import { say } from '@/core/say';
 import { signOut } from '@/core/session';
 import { useUsuario } from '@/core/slices';
+import { useAppSelector } from '@/core/store';
 import {
   campoConfirmSenha,
   EmailSent,
@@ -70,7 +71,11 @@ export function AlterarSenha({ permitirConfirmacaoDados = true }: AlterarSenhaPr
 export const AlterarSenhaBloqueada = () => <AlterarSenha permitirConfirmacaoDados={false} />;
 
 function ForgottenPassword() {
-  const { id, email } = useUsuario() ?? {};
+  const usuario = useUsuario();
+  const email = usuario?.email;
+  const main = useAppSelector(({ contratos }) => contratos.find(({ principal }) => principal));
+  // The password is the login's, also while the app acts for another contract.
+  const id = main?.id ?? usuario?.id;
   const { send, isSending, sent, forget } = useSendLink(email);
 
   return (

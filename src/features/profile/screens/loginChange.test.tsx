@@ -257,6 +257,16 @@ it.each([
   expect(backend.log.find((each) => each.path === LINK)?.body).toEqual({ id: MARINA });
 });
 
+it('sends the link of the login while the app acts for another contract', async () => {
+  await renderApp('Multicontrato', { as: 'marina' });
+  await press('Contrato 222');
+  await screen.findByRole('radio', { checked: true, name: /222/ });
+  await open('AlterarSenha');
+  await press('Esqueci minha senha atual');
+  await screen.findByText(/^E-mail enviado/i);
+  expect(backend.log.find((each) => each.path === LINK)?.body).toEqual({ id: MARINA });
+});
+
 it('says that the link is on its way also to who has gone back meanwhile', async () => {
   backend.answer({ method: 'POST', path: LINK, body: { ok: true, email: 'm***@example.com' } });
   await renderApp('AlterarSenha', { as: 'marina' });
