@@ -1,3 +1,4 @@
+import { capitalizeString, formatDate } from '@/core/format';
 import { usePress } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { useNavigation } from '@/core/navigation';
@@ -33,8 +34,10 @@ export function BotaoCancelarAgendamento({
   });
 
   async function ask() {
-    if (!cartao || !singular || !(await wantsCancellation())) return;
-    const { atendimentoId, tipoIntegracaoAgenda, horarioAtendimento } = agendamento;
+    const { atendimentoId, tipoIntegracaoAgenda, horarioAtendimento, nomePrestador } = agendamento;
+    const doctor = capitalizeString(nomePrestador);
+    const time = formatDate(horarioAtendimento, '[Em:] DD/MM/YYYY [às] HH:mm');
+    if (!cartao || !singular || !(await wantsCancellation(doctor, time))) return;
     await cancel(cartao, historico, {
       singular,
       atendimentoId,

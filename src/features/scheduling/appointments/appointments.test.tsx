@@ -213,6 +213,7 @@ test('a dependant’s appointment is cancelled under their card, also for who ha
   await takeRui();
   await press(OF_RUI);
   await press('Cancelar');
+  await see(/^Deseja realmente cancelar o agendamento\?\s+.+ Em: 16\/03\/2027 às 13:30$/);
   await press('Não cancelar');
   expect(sent('/cancelar')).toEqual([]);
 

@@ -531,6 +531,7 @@ describe('the details', () => {
 
   async function cancel() {
     await press('Cancelar agendamento');
+    await screen.findByText(/cancelar o agendamento\?\s+Oftalmologia Marina/);
     const yes = await screen.findByRole('button', { name: 'Confirmar cancelamento' });
     await act(async () => void fireEvent.press(yes));
   }

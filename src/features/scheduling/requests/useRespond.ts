@@ -53,7 +53,9 @@ export function useRespond(numero: string, consulta: SolicitacaoAgenda, dados?: 
   }
 
   async function cancel() {
-    if (!(await wantsCancellation())) return success(undefined);
+    const specialty = capitalizeString(consulta.txDescEspecialidade || dados?.txDescEspecialidade);
+    const patient = capitalizeString(consulta.txNomeBeneficiario || dados?.txNomeBeneficiario);
+    if (!(await wantsCancellation(specialty, patient))) return success(undefined);
     setOnItsWay('cancellation');
     const outcome = await cancelarAgendamento(consulta.cdInternoAtendimento);
     setOnItsWay(undefined);
