@@ -1,5 +1,5 @@
 import type { Procedimento } from '../record';
-import { type Guia, withoutPhoto, withReading } from './guidePhotos';
+import { type Guia, withoutPhoto, withPhoto, withReading } from './guidePhotos';
 
 const UNREADABLE = { erro: 'Código ilegível' };
 
@@ -25,4 +25,10 @@ it('takes a line of the wrong guide back with its photo, whatever it was correct
   expect(codes(both)).toEqual(['1', '2', '3', '4', undefined]);
   expect(codes(withoutPhoto(both, { uri: 'wrong' }))).toEqual(['1', '3', '4', undefined]);
   expect(codes(withoutPhoto(both, { uri: 'right' }))).toEqual(['1', '2', '3']);
+});
+
+it('keeps both photos that were chosen in the place of one', () => {
+  const first = withPhoto([{ uri: 'wrong' }, { uri: 'right' }], { uri: 'first' }, 'wrong');
+  const both = withPhoto(first, { uri: 'second' }, 'wrong');
+  expect(both.map(({ uri }) => uri)).toEqual(['first', 'right', 'second']);
 });

@@ -42,10 +42,13 @@ export function attachmentsOf({ singular, fotosGuia = [], fotos = [] }: DadosNov
   return [...(dropsInvalid ? fotosGuia.filter(isValid) : fotosGuia), ...fotos];
 }
 
-/** With the photo at the end, or in the place of the one at `replaced`. No photo stands twice. */
+/**
+ * With the photo in the place of the one at `replaced`, or at the end: that one may have gone while
+ * this one was on its way. No photo stands twice.
+ */
 export function withPhoto(anexos: FotoGuia[], photo: FotoGuia, replaced?: string) {
   if (photo.uri !== replaced && anexos.some(({ uri }) => uri === photo.uri)) return anexos;
-  if (!replaced) return [...anexos, photo];
+  if (!anexos.some(({ uri }) => uri === replaced)) return [...anexos, photo];
   return anexos.map((anexo) => (anexo.uri === replaced ? photo : anexo));
 }
 
