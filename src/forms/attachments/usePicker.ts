@@ -70,6 +70,7 @@ export function usePicker() {
     return () => void waiting.delete(begin);
   }, [isPicking]);
 
+  /** Resolves to false where whatever came was late: the member has gone on without it. */
   async function pick(attach: (file: PickedFile) => void, kind?: PickerKind, chosen?: Choice) {
     const own = {};
     const member = memberIdentity();
@@ -81,6 +82,7 @@ export function usePicker() {
     });
     if (file && !isLate()) attach(file);
     setAwaited((list) => list.filter((each) => each !== own));
+    return !isLate();
   }
 
   return [pick, isPicking] as const;

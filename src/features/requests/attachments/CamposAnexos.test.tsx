@@ -1,4 +1,4 @@
-import { advance, phone, press, renderApp, screen, waitFor } from '@/testing';
+import { act, advance, back, phone, press, renderApp, screen, toasts, waitFor } from '@/testing';
 import { CamposAnexos } from './CamposAnexos';
 import type { DocumentoComFotos } from './documentos';
 
@@ -79,4 +79,20 @@ it('steps aside on an iPhone for the camera of the app, which opens where the ph
   await press('Adicionar outra foto');
   await holds([[2, 2]]);
   await screen.findByText('Adicionar outra foto');
+});
+
+it('opens no sheet on an iPhone for a photo that comes once it was given up', async () => {
+  phone.os = 'ios';
+  const holds = await openFields(true);
+  phone.hang('pickers.choosePhoto');
+  await press(/^IDENTIDADE ou HABILITAÇÃO/);
+  await press('Identidade');
+  await waitFor(() => expect(phone.calls('pickers.choosePhoto')).toHaveLength(1));
+  await back();
+  await advance(15_000);
+  expect(toasts()).toContain('O arquivo não chegou. Tente anexá-lo novamente.');
+  await act(async () => phone.release('pickers.choosePhoto'));
+  await advance(1000);
+  expect(screen.queryByText('Habilitação')).toBeNull();
+  await holds([]);
 });

@@ -101,7 +101,7 @@ export function CamposAnexos({
     // Beside a sheet an iPhone opens no other window, and the app's own camera would never come.
     close();
     afterDialog(async () => {
-      await take();
+      if (!(await take())) return;
       // Not before the new photo is told of on the page.
       if (sheet === 'photos' || !isTaken) afterDialog(() => setSheet((now) => now ?? sheet));
     });
