@@ -152,3 +152,18 @@ it('asks for as many options as it takes', async () => {
   await press('ENVIAR');
   await waitFor(() => expect(onSubmit).toHaveBeenCalled());
 });
+
+it('has a comma for an amount of the member’s own, also on an iPhone', async () => {
+  const amount: Pergunta = {
+    id: 1,
+    idQuestionario: 9,
+    enunciado: 'Quantos litros de água por dia?',
+    tipoResposta: 'ESCOLHA',
+    listAlternativas: [{ id: 1, texto: '2' }],
+    possuiOpcaoOutro: true,
+    opcaoOutroLegenda: 'Outra quantidade',
+    opcaoOutroTipoValidacao: 0,
+  };
+  await ask({ perguntas: [amount] });
+  expect(screen.getByLabelText('Outra quantidade')).toHaveProp('keyboardType', 'decimal-pad');
+});

@@ -87,7 +87,7 @@ function outroFields(pergunta: Pergunta): Campo[] {
       : undefined;
   return [
     {
-      type: pergunta.opcaoOutroTipoValidacao === 0 ? 'number' : 'text',
+      type: pergunta.opcaoOutroTipoValidacao === 0 ? 'decimal' : 'text',
       field: { name: 'outro', validation },
       conditionToRender: (valores) => takesOutro(pergunta, valores),
       props: nameFor(pergunta, pergunta.opcaoOutroLegenda),
