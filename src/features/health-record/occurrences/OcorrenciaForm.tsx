@@ -73,7 +73,8 @@ function Formulario({ atribute, ocorrencia, load }: FormularioProps) {
       dispatch(resetOcorrencias());
       announcePoints(metadata?.gamificacao);
     },
-    done: () => navigation.navigate('Ocorrencias', { saved: { atributo: atribute } }),
+    done: (saved) =>
+      navigation.navigate('Ocorrencias', { saved: { atributo: atribute, ocorrencia: saved } }),
   });
 
   return (

@@ -206,6 +206,23 @@ it.each(['a new one', 'a changed one'])('saves %s once when the answer is lost',
   expect(await screen.findAllByText('01/05/2026 às 08:00h')).toHaveLength(1);
 });
 
+it('shows what was saved, and gives up a month that does not hold it', async () => {
+  await openList();
+  for (const [month, title, shown] of [
+    ['abril', 'Hemograma', null],
+    ['maio', 'Glicose', 'Maio 2026'],
+  ] as const) {
+    await choose('Filtrar', month);
+    await begin('Exame');
+    await choose('Dia');
+    await type('Horário', '0800');
+    await type('Título', title);
+    await save();
+    expect(await screen.findByText(title)).toBeVisible();
+    expect(screen.queryByText(/ 2026$/)?.props.children ?? null).toBe(shown);
+  }
+});
+
 takesNulls('occurrences', {
   needs: ['atributo', 'list'],
   async go() {

@@ -19,6 +19,7 @@ import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { ocorrenciaCards } from '../cards/ocorrenciaCards';
 import type { OcorrenciaRoutes } from '../routes';
+import { isOfMes } from '../services';
 import type { FiltroOcorrencias } from '../slice';
 import { AdicionarOcorrencia } from './AdicionarOcorrencia';
 import { HistoricoOcorrenciasHeader } from './HistoricoOcorrenciasHeader';
@@ -29,8 +30,11 @@ export function HistoricoOcorrencias() {
   const navigation = useNavigation<OcorrenciaRoutes>();
   const { saved } = useParams<OcorrenciaRoutes, 'Ocorrencias'>();
   const [kind, setKind] = useState<FiltroOcorrencias>('todos');
-  useOnce(saved, ({ atributo }) => setKind(atributo));
   const [mes, setMes] = useState<Dia>();
+  useOnce(saved, ({ atributo, ocorrencia }) => {
+    setKind(atributo);
+    if (!isOfMes(mes)(ocorrencia)) setMes(undefined);
+  });
   const [isAdding, setAdding] = useState(false);
   const [doomed, setDoomed] = useState<RegistroTimeline>();
   const { remove, ...list } = useOcorrencias(kind, mes);
