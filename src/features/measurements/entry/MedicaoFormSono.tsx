@@ -15,6 +15,7 @@ import { useSending } from '@/forms/attachments/useSending';
 import { Form, type Renewable } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { LoadToChange } from '@/forms/LoadToChange';
+import { useComplaint } from '@/forms/useComplaint';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
@@ -54,6 +55,7 @@ function Formulario({ record, load }: { record?: RegistroTimeline; load?: Renewa
   const navigation = useNavigation<MedicaoRoutes>();
   const [long, setLong] = useState<NovoRegistro>();
   const [isAsking, setAsking] = useState(false);
+  const complain = useComplaint();
 
   const { send, isSending, isSafe, uploader } = useSending({
     create: (sono: NovoRegistro) => gravaRegistroTimeline(sono, record?.id),
@@ -63,7 +65,8 @@ function Formulario({ record, load }: { record?: RegistroTimeline; load?: Renewa
 
   function submit(noite: Noite) {
     const sono = toSono(noite);
-    if (sono.valor < 0) return say('error', ENDS_TOO_EARLY);
+    complain(sono.valor < 0 ? ENDS_TOO_EARLY : undefined);
+    if (sono.valor < 0) return;
     if (sono.valor <= LONG) return send(sono);
     setLong(sono);
     setAsking(true);

@@ -55,7 +55,7 @@ it('takes a night whose hours exist and have passed', async () => {
   await type('Foi para a cama, horário', '0130');
   await press('salvar');
   await isAt('Before');
-  expect(toasts()).toContain('Sono adicionado com sucesso');
+  expect(toasts()).toEqual(['Sono adicionado com sucesso']);
   expect(changes().map(({ body }) => body)).toEqual([
     {
       atributo: 'sono',

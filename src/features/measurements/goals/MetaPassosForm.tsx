@@ -1,12 +1,12 @@
 import { MASKS } from '@/core/config';
 import { useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
-import { say } from '@/core/say';
 import { timeline } from '@/features/timeline';
 import { useSending } from '@/forms/attachments/useSending';
 import { type Campo, Form } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { LoadToChange } from '@/forms/LoadToChange';
+import { useComplaint } from '@/forms/useComplaint';
 import { HeaderPage } from '@/ui/kit/HeaderPage';
 import type { MedicaoRoutes } from '../routes';
 import { getConfiguracoesClienteZelora, updateMetaPassos } from './services';
@@ -31,6 +31,13 @@ export function MetaPassosForm() {
     create: updateMetaPassos,
     done: navigation.goBack,
   });
+  const complain = useComplaint();
+
+  function submit(meta: string) {
+    const isGoal = Number(meta) > 0;
+    complain(isGoal ? undefined : 'A meta de passos deve ser maior que zero.', 'warning');
+    if (isGoal) return send(meta);
+  }
 
   return (
     <HeaderPage title="Alterar meta de passos">
@@ -40,11 +47,7 @@ export function MetaPassosForm() {
             campos={CAMPOS}
             initialState={{ metaPassos: String(metaPassos || '') }}
             load={settings}
-            onSubmit={(typed) =>
-              Number(typed.metaPassos) > 0
-                ? send(typed.metaPassos)
-                : say('warning', 'A meta de passos deve ser maior que zero.')
-            }
+            onSubmit={({ metaPassos: typed }) => submit(typed)}
             submitButton={{ label: 'SALVAR' }}
           >
             <LeaveForm isSafe={isSafe} />

@@ -29,6 +29,7 @@ it('changes the goal of steps, but only when the back end has it', async () => {
   expect(screen.getByDisplayValue('800012')).toBeVisible();
   await press('SALVAR');
   await isAt('Before');
+  expect(toasts()).toEqual([]);
   expect(changes().map(({ body }) => body)).toEqual([
     { metaPassos: '800012' },
     { metaPassos: '800012' },
