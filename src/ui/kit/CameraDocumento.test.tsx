@@ -18,7 +18,7 @@ it.each([
 
   await press('Tirar foto');
   await waitFor(() => expect(onPicture).toHaveBeenCalledWith('file:///pronta.jpg'));
-  expect(argumentsOf('images.crop')).toEqual([photo.uri, expected]);
+  expect(argumentsOf('images.crop')).toEqual([photo.uri, expected, 1]);
   expect(shutter()).toBeDisabled();
 });
 

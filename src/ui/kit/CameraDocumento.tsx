@@ -55,7 +55,7 @@ export function CameraDocumento({ onPicture, ref }: CameraDocumentoProps) {
     if (!photo) return;
     setReady(false);
     try {
-      const document = await images.crop(photo.uri, shownPart(photo));
+      const document = await images.crop(photo.uri, shownPart(photo), 1);
       onPicture((await resizeImage(document.uri, LONGEST_SIDE)).uri);
     } catch {
       setReady(true);
