@@ -1,8 +1,10 @@
 import { formatDate } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { HOUR } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import {
   advance,
+  away,
   backend,
   currentRoute,
   holdAnswers,
@@ -196,6 +198,21 @@ describe('a change', () => {
     await press('Sim, Cancelar');
     await screen.findByText('Campo obrigatório');
     expect(backend.log.filter(({ path }) => path.endsWith('/cancelar'))).toEqual([]);
+  });
+
+  it('cancels the authorization that was asked about, whichever the page shows by then', async () => {
+    await openFrom('LiberacaoGuia');
+    await press('Cancelar Guia');
+    backend.rewrite = (answer) =>
+      answer && JSON.parse(JSON.stringify(answer).replaceAll('900001', '900009'));
+    backend.answer({ method: 'GET', path: EVENTS, body: [], times: 9 });
+    await away(2 * HOUR);
+    await screen.findAllByText(/900009/, { includeHiddenElements: true });
+    await cancel();
+    await screen.findByText(/^Sua guia foi cancelada/);
+    expect(backend.log.findLast(({ method }) => method === 'POST')?.body).toMatchObject({
+      autorizacao: '900001',
+    });
   });
 
   it('cancels at the second try, with the refusal in the sheet meanwhile', async () => {

@@ -7,6 +7,7 @@ import { CancelDebitoDialog } from './CancelDebitoDialog';
 import { FormDebito } from './FormDebito';
 import { isInForce } from './record';
 import { StatusDebito } from './StatusDebito';
+import type { RegistroDebito } from './services';
 import { useDebitoAutomatico } from './useDebitoAutomatico';
 
 const NOT_LOADED = 'Não foi possível carregar os dados do débito automático';
@@ -21,8 +22,14 @@ export function DebitoAutomatico() {
     ended: () => form.current?.cleanForm(),
   });
   const [isAsking, setAsking] = useState(false);
-  // A cancellation must not overtake an update that is on its way.
-  const ask = () => setAsking(!isSaving);
+  // The question is about what was read, whatever the page shows by its answer.
+  const [read, setRead] = useState<RegistroDebito>();
+
+  function ask(record: RegistroDebito) {
+    setRead(record);
+    // A cancellation must not overtake an update that is on its way.
+    setAsking(!isSaving);
+  }
 
   return (
     <LoadContent
@@ -36,7 +43,7 @@ export function DebitoAutomatico() {
         <>
           {record.habilitado && !isInForce(record) ? (
             <View>
-              <StatusDebito onCancel={ask} record={record} />
+              <StatusDebito onCancel={() => ask(record)} record={record} />
               {/* It comes where the form's button was just pressed. */}
               <Shield />
             </View>
@@ -45,18 +52,20 @@ export function DebitoAutomatico() {
               debito={debito}
               form={form}
               isSaving={isSaving}
-              onCancel={ask}
+              onCancel={() => ask(record)}
               onSubmit={request}
               record={record}
             />
           )}
-          <CancelDebitoDialog
-            isInForce={isInForce(record)}
-            isSending={isCancelling}
-            isVisible={isAsking}
-            onClose={() => setAsking(false)}
-            onConfirm={() => cancel().then(() => setAsking(false))}
-          />
+          {read && (
+            <CancelDebitoDialog
+              isInForce={isInForce(read)}
+              isSending={isCancelling}
+              isVisible={isAsking}
+              onClose={() => setAsking(false)}
+              onConfirm={() => cancel(read).then(() => setAsking(false))}
+            />
+          )}
         </>
       )}
     </LoadContent>

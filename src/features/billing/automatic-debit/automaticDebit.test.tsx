@@ -166,12 +166,16 @@ it.each([
   expect(screen.queryByText(/^Cancelar|Você já possui/)).toBeNull();
 });
 
-it('is not ended by who gives up an earlier request', async () => {
+it.each([
+  ['by then', async () => phone.clock.set(clock.now() + 2 * HOUR)],
+  ['beneath the question', () => away(2 * HOUR)],
+])('is not ended by who gives up an earlier request, renewed %s', async (_, wait) => {
   await openWith(true, { situacao: 2, protocolo: '1' });
   await press('Cancelar Solicitação');
   const body = { habilitado: true, solicitacao: { situacao: 3, protocolo: '2' }, dados };
   backend.answer({ method: 'GET', path, body, times: 2 });
-  phone.clock.set(clock.now() + 2 * HOUR);
+  await wait();
+  await screen.findByText('Deseja cancelar a solicitação?');
   await press('SIM');
   await told('Sua solicitação mudou. Confira-a novamente.');
   await screen.findByText('Você já possui este serviço!');

@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { isStale, useLoad, usePress } from '@/core/hooks';
-import { failure } from '@/core/http';
+import { failure, success } from '@/core/http';
 import { say } from '@/core/say';
 import { useUsuario } from '@/core/slices';
 import { boletos } from '../topics';
@@ -29,7 +29,6 @@ interface Follow {
 export function useDebitoAutomatico({ startOver, saved, ended }: Follow) {
   const cartao = useUsuario()?.cartao ?? '';
   const debito = useLoad(getStatusDebitoAutomatico, [cartao], { of: boletos });
-  const isActive = debito.data !== undefined && isInForce(debito.data);
 
   function take(now: RegistroDebito | null | undefined, message: string) {
     if (now?.habilitado != null) debito.update(() => now);
@@ -48,20 +47,24 @@ export function useDebitoAutomatico({ startOver, saved, ended }: Follow) {
   );
 
   /** The member gives up what they have read of: not a later request, nor a debit that came of it. */
-  async function endRead() {
-    const today = isStale(debito) ? await getStatusDebitoAutomatico(cartao) : undefined;
-    if (today && !today.ok) return today;
-    if (today && !isEqual(today.data.solicitacao, debito.data?.solicitacao)) {
+  async function endRead(read: RegistroDebito) {
+    const today = isStale(debito)
+      ? await getStatusDebitoAutomatico(cartao)
+      : success(debito.data ?? read);
+    if (!today.ok) return today;
+    if (!isEqual(today.data.solicitacao, read.solicitacao)) {
       await debito.reload();
       return failure(CHANGED);
     }
-    return (isActive ? cancelamentoDebitoAutomatico : deleteSolicitacaoDebitoAutomatico)(cartao);
+    return (isInForce(read) ? cancelamentoDebitoAutomatico : deleteSolicitacaoDebitoAutomatico)(
+      cartao,
+    );
   }
 
   const [cancel, isCancelling] = usePress(endRead, {
-    taken(now) {
+    taken(now, read) {
       ended();
-      take(now, isActive ? 'Débito automático cancelado.' : 'Solicitação cancelada.');
+      take(now, isInForce(read) ? 'Débito automático cancelado.' : 'Solicitação cancelada.');
     },
   });
 

@@ -32,6 +32,8 @@ export function Res() {
   const status = useLoad(loadConsentimento, [], { of: consentimento });
   const { data, isLoading, reload, update } = status;
   const isGiven = data?.statusConsentimento === true && !isRevoked;
+  // Withdrawn elsewhere, its switch would stand off, and withdraw once more.
+  if (isExplained && !isGiven) setExplained(false);
   // Without a consent or its term there is nothing to look at while the status is asked for.
   const isEmpty = !isGiven && !data?.termoBase64Texto;
   const shown = isLoading && isEmpty ? { ...status, data: undefined } : status;

@@ -1,4 +1,4 @@
-import { DAY } from '@/core/util/durations';
+import { DAY, HOUR } from '@/core/util/durations';
 import { RefreshControl } from '@/platform/refreshControl';
 import {
   act,
@@ -74,6 +74,19 @@ it('closes the record where a kept yes has been taken back, and leaves it open w
   await seesTheRecord();
   await waitFor(() => expect(asked(`${RES}/status`)).toBe(3));
   expect([currentRoute().name, screen.queryByText(/^Não foi possível/)]).toEqual(['Res', null]);
+});
+
+it('closes the switch that would take a consent back once another phone has done so', async () => {
+  backend.answer(keptYes);
+  await renderApp('Res', { as: 'marina' });
+  await press('Habilitado');
+  await screen.findByText('Habilitar acesso');
+  const body = { statusConsentimento: false, termoBase64Texto: 'VGVybW8=' };
+  backend.answer({ method: 'GET', path: `${RES}/status/cache`, body });
+  backend.answer({ method: 'GET', path: `${RES}/status`, body });
+  await away(2 * HOUR);
+  await isAskedToConsent();
+  await waitFor(() => expect(screen.getAllByText('Habilitar acesso')).toHaveLength(1));
 });
 
 it.each([

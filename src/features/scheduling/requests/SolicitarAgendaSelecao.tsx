@@ -16,6 +16,7 @@ import { usePedido } from './draft';
 import { ModalSolicitarAgenda } from './ModalSolicitarAgenda';
 import type { MedicoAgenda } from './records';
 import type { AgendaOnlineRoutes, Busca } from './routes';
+import type { Contato } from './sending';
 import { getMedicos } from './services';
 import { useSolicitarAgenda } from './useSolicitarAgenda';
 
@@ -40,13 +41,14 @@ export function SolicitarAgendaSelecao() {
   const cartao = useCartaoAtual(params.cartao);
   const found = useLoad(findDoctors, [cartao.numero, { cidade, especialidade, medico }]);
   const { data, put } = usePedido(cartao.numero);
-  const [isAsking, setAsking] = useState(false);
+  /** How many doctors the open sheet is to ask; none while it is closed. */
+  const [asked, setAsked] = useState(0);
   const [send, isSending] = useSolicitarAgenda({ cartao, cidade, especialidade, medico });
 
   const { medicos, limit = 0 } = found.data ?? {};
   const ticked = medicos?.filter((each) => data.medicos.includes(keyOf(each))) ?? [];
   // The request has arrived from an earlier press: there is nobody left to ask.
-  if (isAsking && ticked.length === 0) setAsking(false);
+  if (asked > 0 && ticked.length === 0) setAsked(0);
   const complain = useComplaint();
   const warn = (message: string) => complain(message, 'warning');
 
@@ -60,8 +62,14 @@ export function SolicitarAgendaSelecao() {
   }
 
   function ask() {
-    if (ticked.length > 0) setAsking(true);
+    if (ticked.length > 0) setAsked(ticked.length);
     else warn('Escolha pelo menos 1 médico para enviar a solicitação');
+  }
+
+  function submit(contato: Contato) {
+    // The list may have been renewed beneath the sheet, without one of them.
+    if (ticked.length === asked) send(contato, ticked);
+    else warn('A lista de médicos mudou. Confira a sua escolha.');
   }
 
   const chips = [cidade.txCidade, especialidade?.txEspecialidade, medico.trim()];
@@ -109,9 +117,9 @@ export function SolicitarAgendaSelecao() {
       />
       <ModalSolicitarAgenda
         cartao={cartao.numero}
-        onClose={() => setAsking(false)}
-        onSend={(contato) => send(contato, ticked)}
-        visible={isAsking}
+        onClose={() => setAsked(0)}
+        onSend={submit}
+        visible={asked > 0}
       />
     </>
   );

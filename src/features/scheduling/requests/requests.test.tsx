@@ -255,6 +255,25 @@ describe('sending', () => {
     await screen.findByText('0/2');
   });
 
+  it('asks nobody where a doctor who was ticked has gone from the list meanwhile', async () => {
+    await openForm();
+    await choose('Especialidade', 'DERMATOLOGIA');
+    await press('BUSCAR');
+    await press(/^Lívia Tavares/);
+    await press(/^Clara Nogueira/);
+    await press('SOLICITAR AGENDA');
+    await screen.findByText('ENVIAR');
+    backend.rewrite = (answer) =>
+      answer && JSON.parse(JSON.stringify(answer).replaceAll('CLARA NOGUEIRA', 'SARA NOGUEIRA'));
+    await away(2 * HOUR);
+    await press('ENVIAR');
+    await waitFor(() =>
+      expect(toasts()).toEqual(['A lista de médicos mudou. Confira a sua escolha.']),
+    );
+    await screen.findByRole('checkbox', { name: /^Sara Nogueira/, checked: false });
+    expect(sent('gravaBeneficiario')).toEqual([]);
+  });
+
   it('for another patient begins anew, and finds what was written for the first again', async () => {
     const ask = async (specialty: string) => {
       await choose('Especialidade', specialty);

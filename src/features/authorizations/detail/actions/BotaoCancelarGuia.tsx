@@ -26,9 +26,11 @@ const CAMPOS = [
 
 /** Stays when there is nothing left to cancel: its receipt outlasts the button. */
 export function BotaoCancelarGuia({ autorizacao }: { autorizacao: Autorizacao }) {
-  const { autorizacao: numero, numeroCartao, situacao } = autorizacao;
+  const { situacao } = autorizacao;
   const returnToList = useReturnToList();
   const [shown, setShown] = useState<'sheet' | 'receipt'>();
+  // The page may show another one by the answer.
+  const [asked, setAsked] = useState(autorizacao);
   const [error, setError] = useState('');
   const [receipt, setReceipt] = useState<Received<{ protocolo?: string }>>();
 
@@ -45,11 +47,13 @@ export function BotaoCancelarGuia({ autorizacao }: { autorizacao: Autorizacao })
   });
 
   function open() {
+    setAsked(autorizacao);
     setError('');
     setShown('sheet');
   }
 
   function submit({ motivo }: { motivo: string }) {
+    const { autorizacao: numero, numeroCartao } = asked;
     setError('');
     if (numero && numeroCartao) return cancel(numero, numeroCartao, motivo);
   }

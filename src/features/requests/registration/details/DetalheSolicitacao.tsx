@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dateUsToDate, formatDate } from '@/core/format';
 import { usePress } from '@/core/hooks';
+import { failure } from '@/core/http';
+import type { Maybe } from '@/core/maybe';
 import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
 import { Button } from '@/ui/kit/Button';
@@ -25,6 +27,7 @@ import { useReturnToList } from '../useReturnToList';
 
 const NOT_CANCELLED =
   'Não foi possível cancelar a solicitação de alteração cadastral, tente novamente.';
+const CHANGED = 'Esta solicitação mudou. Confira-a novamente.';
 
 /** A day, however it is written, has no time. */
 function written(date: DadosCadastro['dataSolicitacao'], pattern: string) {
@@ -83,7 +86,12 @@ function Solicitacao({ item }: { item: DadosCadastro }) {
         {isCancelled && obs ? (
           <Button label="Nova solicitação" onPress={() => openData(item)} type="green" />
         ) : null}
-        {!isOver && <Cancellation cancel={cancellationOf(item, isExamined)} />}
+        {!isOver && (
+          <Cancellation
+            cancel={cancellationOf(item, isExamined)}
+            id={analise?.idSolicitacao ?? atendimento}
+          />
+        )}
       </View>
     </>
   );
@@ -143,11 +151,19 @@ function Correction({ item, isExamined }: { item: DadosCadastro; isExamined: boo
   );
 }
 
-function Cancellation({ cancel }: { cancel: ReturnType<typeof cancellationOf> }) {
+interface CancellationProps {
+  /** Of the request. Another phone may put a new one in its place beneath the question. */
+  id: Maybe<number | string>;
+  cancel: ReturnType<typeof cancellationOf>;
+}
+
+function Cancellation({ id, cancel }: CancellationProps) {
   const returnToList = useReturnToList();
   const [asks, setAsks] = useState(false);
+  const [read, setRead] = useState(id);
   const [send, isSending] = usePress(
-    async (call: NonNullable<typeof cancel>) => orTell(call(), NOT_CANCELLED),
+    async (call: NonNullable<typeof cancel>) =>
+      id === read ? orTell(call(), NOT_CANCELLED) : failure(CHANGED),
     {
       taken: () => say('success', 'A solicitação de atualização cadastral foi cancelada'),
       done: returnToList,
@@ -155,16 +171,17 @@ function Cancellation({ cancel }: { cancel: ReturnType<typeof cancellationOf> })
   );
   if (!cancel) return null;
 
+  function ask() {
+    setRead(id);
+    setAsks(true);
+  }
+
   return (
     <View style={styles.cancel}>
       {isSending ? (
         <Loading color={colors.red} />
       ) : (
-        <Link
-          config={{ color: colors.red }}
-          label="Cancelar solicitação"
-          onPress={() => setAsks(true)}
-        />
+        <Link config={{ color: colors.red }} label="Cancelar solicitação" onPress={ask} />
       )}
       <Confirm
         cancelLabel="Não"

@@ -113,6 +113,20 @@ it('reads days and moments that are written as numbers', async () => {
   await screen.findByText('Atualizado em: 06/03/2025 às 14:30');
 });
 
+it('does not cancel a request that has taken the place of the one asked about', async () => {
+  const request = (atendimento: string) => ({ ...ana, situacao: 1, atendimento });
+  backend.answer({ method: 'GET', path: A, body: [request('7')] });
+  backend.answer({ method: 'GET', path: A, body: [request('8')], times: 9 });
+  await renderApp('AlteracaoCadastral', { as: 'marina' });
+  await press('Ana');
+  await press('Cancelar solicitação');
+  await away(2 * HOUR);
+  await screen.findByText('Protocolo: 8');
+  await press('Sim');
+  await waitFor(() => expect(toasts()).toEqual(['Esta solicitação mudou. Confira-a novamente.']));
+  expect(backend.log.filter(({ path }) => path.includes('cancelar'))).toEqual([]);
+});
+
 it('offers only what can be done about a request', async () => {
   const request = { situacao: 5, atendimento: '7', reenviarAnexo: false, obs: 'Não confere' };
   await openRecord({ ...request, dataAtualizacao: '2025-03-06' });
