@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Maybe, Received } from '@/core/maybe';
 import { space } from '../theme';
 import { Button } from './Button';
-import { ModalTermo } from './ModalTermo';
+import { ModalTermo, SEM_TEXTO } from './ModalTermo';
 
 interface ModalConsentimentoProps {
   visible: boolean;
@@ -22,13 +22,20 @@ export const ModalConsentimento = ({
 }: ModalConsentimentoProps) => (
   <ModalTermo
     onClose={onRefuse}
-    termo={termo?.termo}
+    termo={termo?.termo || SEM_TEXTO}
     titulo={termo?.titulo || 'Termo de consentimento'}
     visible={visible}
   >
     <View style={styles.answers}>
-      <Button label="Aceitar" loading={isBusy} onPress={onAccept} type="green" />
-      <Button disabled={isBusy} label="Não aceito" onPress={onRefuse} type="lightGreen" />
+      {termo?.termo ? (
+        <Button label="Aceitar" loading={isBusy} onPress={onAccept} type="green" />
+      ) : null}
+      <Button
+        disabled={isBusy}
+        label={termo?.termo ? 'Não aceito' : 'Fechar'}
+        onPress={onRefuse}
+        type="lightGreen"
+      />
     </View>
   </ModalTermo>
 );

@@ -1,4 +1,5 @@
 import { getState } from '@/core/store';
+import { HOUR } from '@/core/util/durations';
 import {
   act,
   advance,
@@ -166,6 +167,20 @@ describe('the family', () => {
     expect([sent('/aceite'), whoSees()]).toEqual([[{ id: 31, aceite: true }], [JOAO]]);
   });
 
+  it.each([
+    ['a request', ['Aceitar a solicitação de João Prado'], JOAO],
+    ['a relative', [OWN_CARD, 'Rui Prado'], RUI],
+  ])('lets %s see the card under the term that was read', async (_, way, numero) => {
+    await manage();
+    for (const step of way) await press(step);
+    backend.rewrite = (answer) =>
+      answer && JSON.parse(JSON.stringify(answer).replaceAll('"id":9,', '"id":99,'));
+    await away(2 * HOUR);
+    await waitFor(() => expect(getState().beneficiarioPermissoes.termoIndividual?.id).toBe(99));
+    await press('Aceitar');
+    await waitFor(() => expect(sent(`${numero}/permissao`)).toEqual([{ idTermoConsentimento: 9 }]));
+  });
+
   it('tells who sees the card though their request can no longer be answered', async () => {
     refuse('POST', `${S}/mesmo/contrato/aceite`);
     await manage();
@@ -319,6 +334,17 @@ describe('a share by access code', () => {
     await gone('Com quem está sendo compartilhado');
     expect(sent(`/terceiro/44/${RUI}`)).toHaveLength(1);
     await isAt('dependentes');
+  });
+
+  it('is not made under a term that came without its text', async () => {
+    backend.rewrite = (answer) =>
+      Object(answer).termoIndividual ? { ...Object(answer), termoIndividual: null } : answer;
+    await manage('marina', 'dependentes');
+    await lookUp(LIA);
+    await fillIn();
+    await press('Continuar');
+    await screen.findByText(/^Não foi possível carregar o texto deste termo/);
+    expect(screen.queryByText('Aceitar')).toBeNull();
   });
 
   it('lets the member choose among several users of a CPF', async () => {

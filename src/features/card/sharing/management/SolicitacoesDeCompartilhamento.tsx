@@ -40,6 +40,8 @@ export function SolicitacoesDeCompartilhamento({
 }) {
   const { termo } = useFamilia();
   const [atTerm, setAtTerm] = useState<SolicitacaoCompartilhamento>();
+  // Another one may come while it is being read.
+  const [read = termo, setRead] = useState(termo);
   const closeTerm = () => setAtTerm(undefined);
   const [askToDelete, deletion] = useDeleteSolicitacao();
 
@@ -65,7 +67,10 @@ export function SolicitacoesDeCompartilhamento({
                     <Button
                       accessibilityLabel={`Aceitar a solicitação de ${nome}`}
                       label="Aceitar"
-                      onPress={() => setAtTerm(item)}
+                      onPress={() => {
+                        setRead(termo);
+                        setAtTerm(item);
+                      }}
                       type="greenSmall"
                     />
                   }
@@ -82,9 +87,9 @@ export function SolicitacoesDeCompartilhamento({
       )}
       <ModalConsentimento
         isBusy={isAccepting}
-        onAccept={() => atTerm && accept(atTerm, termo)}
+        onAccept={() => atTerm && accept(atTerm, read)}
         onRefuse={closeTerm}
-        termo={termo}
+        termo={read}
         visible={atTerm !== undefined}
       />
       <ModalEncerrarCompartilhamento

@@ -52,6 +52,13 @@ function ItemModalCompartilharMeuCartao({ permissao }: { permissao: PermissaoCar
   const sees = Boolean(permissao.permitido);
   const [isAtTerm, setAtTerm] = useState(false);
   const closeTerm = () => setAtTerm(false);
+  // Another one may come while it is being read.
+  const [read = termo, setRead] = useState(termo);
+
+  function openTerm() {
+    setRead(termo);
+    setAtTerm(true);
+  }
 
   const [withdraw, isWithdrawing] = usePress(revoke);
   const [allow, isAllowing] = usePress(grant, {
@@ -66,7 +73,7 @@ function ItemModalCompartilharMeuCartao({ permissao }: { permissao: PermissaoCar
     <>
       <SwitchRow
         isBusy={isWithdrawing}
-        onChange={sees ? () => withdraw(permissao) : () => setAtTerm(true)}
+        onChange={sees ? () => withdraw(permissao) : openTerm}
         title={nameOf(permissao)}
         value={isAtTerm || sees}
       >
@@ -80,9 +87,9 @@ function ItemModalCompartilharMeuCartao({ permissao }: { permissao: PermissaoCar
       </SwitchRow>
       <ModalConsentimento
         isBusy={isAllowing}
-        onAccept={() => allow(permissao.numero, termo)}
+        onAccept={() => allow(permissao.numero, read)}
         onRefuse={closeTerm}
-        termo={termo}
+        termo={read}
         visible={isAtTerm}
       />
     </>
