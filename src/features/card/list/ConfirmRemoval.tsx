@@ -1,5 +1,5 @@
-import { usePress } from '@/core/hooks';
-import type { Cartao } from '@/core/member';
+import { useLast, usePress } from '@/core/hooks';
+import { type Cartao, nameOf } from '@/core/member';
 import { say } from '@/core/say';
 import { deleteCartao as dropCartao, useUsuario } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
@@ -17,6 +17,7 @@ interface ConfirmRemovalProps {
 export function ConfirmRemoval({ cartao, onClose, onRemoved }: ConfirmRemovalProps) {
   const dispatch = useAppDispatch();
   const own = useUsuario()?.cartao;
+  const asked = useLast(cartao);
 
   const [remove] = usePress(deleteCartao, {
     taken(_, __, numero) {
@@ -39,6 +40,7 @@ export function ConfirmRemoval({ cartao, onClose, onRemoved }: ConfirmRemovalPro
       message="Tem certeza que deseja excluir?"
       onCancel={onClose}
       onConfirm={confirm}
+      subtitle={nameOf(asked)}
       title="Remover cartão"
     />
   );

@@ -66,6 +66,7 @@ describe('the list', () => {
     await press('Remover cartões');
     expect(screen.getByLabelText('Remover cartão de Rui Prado')).toBeDisabled();
     await press(HELENA);
+    expect(await screen.findAllByText('Helena Souza')).toHaveLength(2);
     await press('Excluir');
     await isAt('Suporte');
     expect(numbers()).toHaveLength(3);

@@ -1,9 +1,11 @@
-import { usePress } from '@/core/hooks';
+import { useLast, usePress } from '@/core/hooks';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
 import { type Contrato, learnIfRefused } from '@/core/session';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
+import { Text } from '@/ui/Text';
+import { NomePlano } from './NomePlano';
 import { removeContrato } from './services';
 import { useMulticontrato } from './useMulticontrato';
 
@@ -15,6 +17,7 @@ interface RemoveContratoDialogProps {
 
 export function RemoveContratoDialog({ contrato, onClose }: RemoveContratoDialogProps) {
   const { forgetContrato, renewList } = useMulticontrato();
+  const asked = useLast(contrato);
 
   const [remove, isRemoving] = usePress(
     (id: number) => learnIfRefused(removeContrato(id), renewList),
@@ -51,6 +54,9 @@ export function RemoveContratoDialog({ contrato, onClose }: RemoveContratoDialog
       showCancelButton={false}
       subtitle="Voce só irá remover o contrato no aplicativo, ele ainda continuará ativo na sua operadora de saúde."
       title="Remover contrato cadastrado"
-    />
+    >
+      <NomePlano nome={asked?.nomePlano} />
+      {asked?.contrato ? <Text look="caption">Contrato {asked.contrato}</Text> : null}
+    </Confirm>
   );
 }

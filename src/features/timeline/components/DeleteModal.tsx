@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { usePress } from '@/core/hooks';
+import { useLast, usePress } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { Confirm } from '@/ui/kit/Confirm';
 import { isMedicao, timelineAtributesTitles } from '../atributos';
@@ -16,9 +15,7 @@ interface DeleteModalProps {
 
 /** Asks before a record is deleted, and deletes it. */
 export function DeleteModal({ registro, onDeleted, onClose }: DeleteModalProps) {
-  // The question stays the same while the dialog closes.
-  const [asked, setAsked] = useState(registro);
-  if (registro && registro !== asked) setAsked(registro);
+  const asked = useLast(registro);
   const [remove] = usePress(deleteRegistroTimeline, { taken: (_, { id }) => onDeleted(id) });
 
   async function confirm() {
