@@ -52,7 +52,8 @@ export function Alergias() {
             <Button
               borderRadius={false}
               label="CADASTRAR"
-              onPress={() => navigation.navigate('alergiasForm')}
+              // Pressed just after "Editar", it opens no other form than a new one's.
+              onPress={() => navigation.navigate('alergiasForm', { atributos: undefined })}
               safeArea
               type="green"
             />

@@ -1,7 +1,9 @@
 import {
+  act,
   back,
   backend,
   choose,
+  fireEvent,
   holdAnswers,
   isAt,
   loseAnswer,
@@ -74,6 +76,15 @@ it('never keeps an allergy of the category that was chosen before', async () => 
     reacaoAlergica: 'sim',
     condutaReacao: 'Levar ao pronto-socorro',
   });
+});
+
+it('begins a new allergy also for who has just pressed to change another one', async () => {
+  await openList();
+  const add = await screen.findByRole('button', { name: 'CADASTRAR' });
+  await press('Editar Penicilina');
+  await act(async () => fireEvent.press(add));
+  await screen.findByText('salvar');
+  expect(screen.queryByText('Penicilina')).toBeNull();
 });
 
 it('groups by category, and calls each allergy by its own name wherever it stands', async () => {
