@@ -4,6 +4,7 @@ import { asHolder, login, memberToken, signOut } from '@/core/session';
 import { beneficiario, decreaseBadge, setBadge, toast } from '@/core/slices';
 import { badgeText } from '@/core/slices/badge';
 import { dispatch, getState } from '@/core/store';
+import { HOUR } from '@/core/util/durations';
 import { setHideModalGuiaFacil } from '@/features/authorizations/slice';
 import { setCartaoCompartilhado, token } from '@/features/card/slice';
 import { logarContrato } from '@/features/profile/contracts/useMulticontrato';
@@ -244,6 +245,21 @@ it('renews the token at the start only once its time has passed', async () => {
   phone.clock.advance(3_700_000);
   await refreshTokenExpirado();
   expect(renewals()).toBe(1);
+});
+
+it('goes on with the refresh token it has where renewals bring no other, also after a restart', async () => {
+  await signIn('marina');
+  backend.rewrite = (answer) =>
+    'access_token' in Object(answer) ? { ...Object(answer), refresh_token: null } : answer;
+  for (const _ of ['first', 'second']) {
+    const former = memberToken();
+    phone.clock.advance(2 * HOUR);
+    await refreshTokenExpirado();
+    expect(memberToken()).not.toBe(former);
+    expect(await getRedesSociais()).toMatchObject({ ok: true });
+    await restart();
+    expect(getState().auth.accessToken).toBe(memberToken());
+  }
 });
 
 it('keeps nothing of one member for the next, but preferences', async () => {

@@ -74,10 +74,9 @@ export const isTokenExpired = () => clock.now() > Number(member.tokens.token_exp
 export const hasTokens = ({ access_token, refresh_token }: Partial<TokenResponse>) =>
   Boolean(access_token && refresh_token);
 
-/** Goes on with fresh tokens of the same member. */
-export function renewToken(answer: TokenResponse) {
-  if (!hasTokens(answer)) return;
-  const { access_token: token, refresh_token, expires_in } = answer;
+/** Goes on with fresh tokens of the same member. A renewal may bring no other refresh token. */
+export function renewToken({ access_token: token, expires_in, ...answer }: TokenResponse) {
+  const refresh_token = answer.refresh_token || member.tokens.refresh_token;
   const token_expires = expires_in ? String(clock.now() + expires_in * 1000) : undefined;
   member.tokens = { token, refresh_token, token_expires };
 }
