@@ -28,6 +28,24 @@ export const popups = [
   ),
 
   road(
+    'pop-up of the changed requests',
+    async ({ press, rest, sees }) => {
+      await press('FECHAR');
+      // A support page for what nobody asked for would come a moment later.
+      await rest();
+      await sees(/^Olá /);
+    },
+    {
+      as: 'marina',
+      spared: WITHOUT_SERVICES,
+      prepare: (backend) =>
+        grant(backend, MARINA, 'ben_solicitacao_liberacao_foto_popup_alteracoes'),
+      // What could not be marked as read comes back at the next start.
+      unnoticed: [/desmarcar/],
+    },
+  ),
+
+  road(
     'pop-up of the consent',
     async ({ press, sees }) => {
       await press('Confirmar');

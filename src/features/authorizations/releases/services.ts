@@ -155,5 +155,5 @@ export const getAutorizacoesStatus = service(
 
 export const confirmLeituraPopupGuiaStatus = service(
   'autorizacao/app/v1/solicitacoes/desmarcar/home',
-  (url) => apiClient.patch(url, { expects: 'nothing', ifLost: 'again' }),
+  (url) => apiClient.patch(url, { expects: 'nothing', ifLost: 'again', quiet: true }),
 );

@@ -34,6 +34,7 @@ const PLAN_USE = '/beneficiario/app/v1/notificacao/home';
 const MAY_SURVEY = '/beneficiario/app/v1/nps/habilitar';
 const SURVEY = '/beneficiario/app/v1/nps';
 const CHANGES = '/autorizacao/app/v1/solicitacoes/home';
+const READ = '/autorizacao/app/v1/solicitacoes/desmarcar/home';
 const READING = '/beneficiario/app/v1/boletos/leitura-inadimplencia';
 
 const SIGNS = {
@@ -367,17 +368,21 @@ describe('the survey', () => {
 describe('the notices of other features', () => {
   beforeEach(() => without(AVISOS, 'ben_avaliar_nps'));
 
-  it('marks changed requests read on the way to their list', async () => {
+  it('marks changed requests read on the way to their list, and says nothing if that fails', async () => {
     const body = [{ situacao: 'CANCELADA', situacaoDescricao: '', solicitante: 'ANA LIMA' }];
     backend.answer({ method: 'GET', path: CHANGES, body });
-    await start('avisos', 'LiberacaoGuia');
+    const refusal = { errorCode: 'GEN-9', errorMessage: 'Serviço fora do ar' };
+    backend.answer({ method: 'PATCH', path: READ, status: 500, body: refusal });
+    await start('avisos', 'LiberacaoGuia', 'Suporte');
     expect(screen.getByText('CANCELADA')).toBeTruthy();
     expect(screen.getByText('Solicitante: Ana Lima')).toBeTruthy();
     expect(screen.queryByText(/PROTOCOLO/)).toBeNull();
     await press('ir para liberação de guias');
     await isAt('LiberacaoGuia');
     expect(currentRoute().params).toMatchObject({ screen: 'LiberacaoGuiaLista' });
-    await waitFor(() => expect(sent('/desmarcar/home')).toHaveLength(1));
+    await waitFor(() => expect(sent(READ)).toHaveLength(1));
+    await rest();
+    expect([currentRoute().name, getState().toast]).toEqual(['LiberacaoGuia', []]);
   });
 
   it('follows the member’s record with the overdue bills', async () => {
