@@ -144,7 +144,7 @@ export const getEnderecosPositivacao = service(
   (url, cartao: string) =>
     apiClient.get<{ enderecos?: EnderecoPositivacao[]; positivacao?: Checkin }>(
       { url, vars: { cartao } },
-      { hideSupport: true },
+      { quiet: true },
     ),
 );
 

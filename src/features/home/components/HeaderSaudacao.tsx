@@ -23,7 +23,8 @@ export function HeaderSaudacao() {
   const [isChoosing, setChoosing] = useState(false);
   const hasChoice = contratos.length > 1;
 
-  useLoad(loadContratos, [{ quiet: true }], { of: multicontratos });
+  // The way to the others comes into the greeting itself, and pushes nothing away.
+  useLoad(loadContratos, [{ quiet: true }], { of: multicontratos, showsFailure: true });
 
   const choose = () => {
     logEvent('header_home_icone_troca_contrato');

@@ -1,5 +1,5 @@
 import { getState } from '@/core/store';
-import { HOUR } from '@/core/util/durations';
+import { HOUR, MINUTE } from '@/core/util/durations';
 import {
   advance,
   away,
@@ -54,12 +54,16 @@ it('goes to the main contract when the present one is gone', async () => {
   expect(screen.queryByText('Outros contratos')).toBeNull();
 });
 
-it('offers a contract that was added elsewhere to who comes back', async () => {
-  const body = [{ id: 501, nomePlano: 'CORVIA VIDA', contrato: '111', principal: true }];
-  backend.answer({ method: 'GET', path: CONTRACTS, body });
+it.each([
+  ['was added elsewhere', { body: [{ id: 501, contrato: '111', principal: true }] }, HOUR],
+  ['could not be learned of', { status: 500 }, MINUTE],
+])('offers a contract that %s to who comes back', async (_, answer, absence) => {
+  backend.answer({ method: 'GET', path: CONTRACTS, ...answer });
   await renderApp(<Home />, { as: 'marina', routes });
-  await waitFor(() => expect(getState().contratos).toHaveLength(1));
-  await away(HOUR);
+  await waitFor(() => expect(backend.log.map(({ path }) => path)).toContain(CONTRACTS));
+  await advance(0);
+  expect(getState().contratos.length).toBeLessThan(2);
+  await away(absence);
   await waitFor(() => expect(getState().contratos).toHaveLength(2));
   await press(/Olá Marina/);
   await screen.findByText('Outros contratos');

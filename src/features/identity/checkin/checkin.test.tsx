@@ -3,7 +3,17 @@ import type { Usuario } from '@/core/member';
 import { beneficiario } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { clock } from '@/platform/clock';
-import { advance, backend, holdAnswers, isAt, phone, press, renderApp, screen } from '@/testing';
+import {
+  advance,
+  away,
+  backend,
+  holdAnswers,
+  isAt,
+  phone,
+  press,
+  renderApp,
+  screen,
+} from '@/testing';
 import { followInstructions, see, waitForPhoto } from '../testFaces';
 import { isPositivado } from './expiry';
 import { PositivacaoFacialCheckin } from './PositivacaoFacialCheckin';
@@ -158,6 +168,14 @@ it('never counts for another member', async () => {
   expect(screen.queryByText(/expira em/)).toBeNull();
 });
 
+it('is asked for again for who comes back to a home that could not tell of it', async () => {
+  backend.answer({ method: 'GET', path: STATE, status: 500 });
+  await renderApp(<PositivacaoFacialHome />, { as: 'fabio' });
+  await screen.findByRole('alert');
+  await away(MINUTE);
+  expect(await screen.findByText('Check-in para atendimento')).toBeTruthy();
+});
+
 it('keeps nobody waiting for a phone that cannot tell whether it may be located', async () => {
   phone.fail('permissions.request', 'timeout');
   await renderApp(<PositivacaoFacialCheckin />, { as: 'fabio' });
@@ -175,6 +193,7 @@ it('says that the places could not be loaded, and asks for them again', async ()
   await renderApp(<PositivacaoFacialCheckin />, { as: 'fabio' });
   await press('Continuar');
   await screen.findByText('Não foi possível carregar os locais de atendimento');
+  expect(getState().toast).toEqual([]);
   await press('Tentar novamente');
   expect(await screen.findByText(/Clínica Batel/)).toBeTruthy();
 });

@@ -49,7 +49,10 @@ export function useCadastroDocumento() {
   const hasEnderecos = usePermission(F.FUNC_POSITIVACAO_ENDERECO_PRESTADOR);
   const isDemanded = useSingular()?.verificacaoReconhecimentoFacial === true;
   const cartao = useUsuario()?.cartao;
-  const load = useLoad(loadCheckin, isDemanded && [cartao, hasEnderecos], { of: positivacao });
+  const load = useLoad(loadCheckin, isDemanded && [cartao, hasEnderecos], {
+    of: positivacao,
+    showsFailure: true,
+  });
 
   return {
     /** Whether the cooperative identifies its members by face at all. Nothing is loaded if not. */
