@@ -10,6 +10,7 @@ import {
   backend,
   currentRoute,
   fireEvent,
+  holdAnswers,
   open,
   phone,
   press,
@@ -167,6 +168,26 @@ it('opens the token over the home and closes it when its time is up', async () =
   await waitFor(() =>
     expect(screen.queryByText('Token gerado com sucesso!')).not.toBeOnTheScreen(),
   );
+});
+
+it('stays open for the new token that was asked for shortly before the old one ended', async () => {
+  phone.clock.pause();
+  await renderApp(<HomeCard />, { as: 'marina' });
+  await pass(500);
+  await press('Gerar token');
+  await screen.findByText('Token gerado com sucesso!');
+  const former = getState().cartaoVirtual.token[CARD]?.token ?? '';
+  await press('OK');
+  await pass(298_000);
+  const answer = holdAnswers(/cartoes\/token/);
+  await press('Gerar token');
+  expect(screen.getByText(former)).toBeOnTheScreen();
+  await pass(2000, 500);
+  expect(screen.queryByText(former)).toBeNull();
+  await answer();
+  expect(await screen.findByText('Token gerado com sucesso!')).toBeOnTheScreen();
+  await pass(300_000, 500);
+  await waitFor(() => expect(screen.queryByText('OK')).toBeNull());
 });
 
 const touch = (pageX: number) => ({ nativeEvent: { changedTouches: [{ pageX }] } });

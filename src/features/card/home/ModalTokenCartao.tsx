@@ -13,6 +13,7 @@ import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { ModalScroll } from '@/ui/kit/ModalScroll';
 import { colors, space } from '@/ui/theme';
 import { useIsGone } from '../sharing/temporaryCards';
+import { token } from '../slice';
 import { CardToken } from '../token/CardToken';
 import { ConfirmarIdentidadeToken } from '../token/ConfirmarIdentidadeToken';
 import { fetchToken } from '../token/fetchToken';
@@ -41,6 +42,8 @@ export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
   const { permissao, getToken, isInternetReachable } = useTokenCartao();
   const [tokenCard, setTokenCard] = useState<Cartao>();
   const [promptCard, setPromptCard] = useState<Cartao>();
+  /** The latest press whose token is on its way. */
+  const [awaited, setAwaited] = useState<AskedToken>();
   const isGone = useIsGone(tokenCard);
   useEffect(() => {
     if (!isGone || !tokenCard) return;
@@ -53,6 +56,14 @@ export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
     return permissao && (isInternetReachable ?? (await network.reachable()));
   }
 
+  async function fetchFor(cartao: Cartao) {
+    const press = { cartao };
+    setAwaited(press);
+    // The dialog tells of a failure itself, and a toast would cover its button.
+    await dispatch(fetchToken(cartao.numero, true));
+    setAwaited((latest) => (latest === press ? undefined : latest));
+  }
+
   async function open(cartao: Cartao) {
     if (!cartao.numero) return;
     const hasCheckedToken = permissao && getToken(cartao)?.positivacaoFacial;
@@ -60,8 +71,7 @@ export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
       const isDue = await needsFaceCheck();
       if (!isInView()) return;
       if (isDue) return setPromptCard(cartao);
-      // The dialog tells of a failure itself, and a toast would cover its button.
-      void dispatch(fetchToken(cartao.numero, true));
+      void fetchFor(cartao);
     }
     setTokenCard(cartao);
   }
@@ -82,6 +92,11 @@ export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
   });
 
   const closeToken = () => setTokenCard(undefined);
+  const endToken = ({ numero }: Cartao) => {
+    // The dialog waits for the new token in place of the old one.
+    if (awaited?.cartao.numero === numero) dispatch(token({ cartao: numero }));
+    else closeToken();
+  };
   const closePrompt = () => {
     setPromptCard(undefined);
     onClose?.();
@@ -97,7 +112,9 @@ export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
       >
         <View style={styles.dialog}>
           <ModalScroll style={styles.token}>
-            {tokenCard && <CardToken cartao={tokenCard} onFinishExpire={closeToken} />}
+            {tokenCard && (
+              <CardToken cartao={tokenCard} onFinishExpire={() => endToken(tokenCard)} />
+            )}
           </ModalScroll>
           <Button label="OK" onPress={closeToken} style={styles.ok} type="purple" />
         </View>
