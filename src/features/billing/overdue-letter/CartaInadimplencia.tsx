@@ -27,7 +27,7 @@ async function loadCarta(id: number | string): Promise<Outcome<CartaAberta>> {
 
 export function CartaInadimplencia() {
   const params = useParams<CartaInadimplenciaRoutes, 'CartaInadimplencia'>();
-  const load = useLoad(loadCarta, !!params.id && [params.id]);
+  const load = useLoad(loadCarta, !!params.id && [params.id], { isBegun: true });
 
   return (
     <LetterPage load={load} params={params}>

@@ -25,7 +25,7 @@ const tap = (data: object) => act(async () => void phone.emit('push.onOpened', d
 
 async function openLetter(letter: object = {}) {
   const body = { mensagem: 'Prezada Marina', url: URL, dataCancelamento: day(1), ...letter };
-  backend.answer({ method: 'GET', path: `${LETTERS}/7`, body });
+  backend.answer({ method: 'GET', path: `${LETTERS}/7`, body, times: 2 });
   await renderApp(<CartaInadimplencia />, { as: 'marina', params: { id: 7 } });
   await screen.findByText('Prezada Marina');
 }
