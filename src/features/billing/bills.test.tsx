@@ -345,6 +345,20 @@ describe('paid bills', () => {
     expect(phone.calls('links.open').at(-1)?.args[0]).toBe(BILL.link);
   });
 
+  it.each([
+    ['names their contracts', [F.FUNC_BOLETOS_EXIBIR_CONTRATOS_2VIA], ['111', '900']],
+    ['leaves those out', [], []],
+  ])('%s with the rights %j, also for who comes by a notification', async (_, codes, named) => {
+    allow(...codes);
+    const body = [{ valor: 20 }, { valor: 30, contrato: { numero: '900' } }];
+    backend.answer({ method: 'GET', path: PAID, body });
+    await open('BoletosPagos');
+    await screen.findByText('R$ 30,00');
+    expect(shownOf(['Contrato: 111', 'Contrato: 900'])).toEqual(
+      named.map((contrato) => `Contrato: ${contrato}`),
+    );
+  });
+
   it('says so when there are none', async () => {
     backend.answer({ method: 'GET', path: PAID, body: [] });
     await open('BoletosPagos');

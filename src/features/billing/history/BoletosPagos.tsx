@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
+import { usePermission } from '@/core/permissions';
 import { useCartaoUsuario, useUsuario } from '@/core/slices';
 import { Icon } from '@/ui/icons/Icon';
 import { ListContent } from '@/ui/kit/ListContent';
@@ -21,9 +23,11 @@ export function BoletosPagos() {
   const cartao = useUsuario()?.cartao;
   const own = { numero: useCartaoUsuario()?.contrato };
   const { contrato } = useParams<BoletosRoutes, 'BoletosPagos'>();
+  const isByContract = usePermission(F.FUNC_BOLETOS_EXIBIR_CONTRATOS_2VIA);
   const paid = useLoad(getBoletosPagos, cartao && [cartao]);
-  // They are of all contracts, whichever led here.
-  const isMixed = contrato && paid.data?.some((boleto) => contractOf(boleto, own) !== contrato);
+  // They are of all contracts, whichever led here; a notification names none.
+  const expected = contrato || own.numero || undefined;
+  const isMixed = isByContract && paid.data?.some((boleto) => contractOf(boleto, own) !== expected);
 
   return (
     <ListContent
