@@ -206,6 +206,13 @@ describe('registration', () => {
     await iva.post(`${agenda}/agendar`, { singular: '0902', atendimentoId, horarioAtendimento });
     expect((await iva.get(`${agenda}/historico`)).data).toHaveLength(1);
 
+    const doctors = 'agenda/app/v1/agenda-medica';
+    const opened = await iva.post(`${doctors}/agendamento/cadastrarAtendimento/${IVA.cartao}`);
+    const asked = { ...opened.data, medicosMobileVOs: [{ cdCooperado: 100 }] };
+    await iva.post(`${doctors}/agendamento/cadastrarAgendamento/${IVA.cartao}`, asked);
+    const requests = (await iva.get(`${doctors}/consulta/listConsultaAgenda/${IVA.cartao}`)).data;
+    expect(requests.listEmAndamento).toMatchObject([{ txNomeBeneficiario: 'IVA LUZ', qtTotal: 1 }]);
+
     const message = { idMotivoContato: 3, assunto: 'Recepção', mensagem: 'Muito bom.' };
     const reached = { telefone: '47999990001', email: access.email, ibge: 4215802 };
     const sent = { ...message, ...reached, cartao: IVA.cartao };

@@ -1,5 +1,6 @@
 import { refusal } from '../answers';
 import { daysFrom, instant, minutesFrom } from '../dates';
+import { numberOf } from '../member';
 import { asMember, type MemberCall, type Resource } from '../router';
 import {
   type AppointmentRequest,
@@ -49,11 +50,7 @@ function requestsOf({ own, world }: MemberCall) {
   return requests;
 }
 
-function cardOf({ member }: MemberCall, numero: string | undefined) {
-  const card = member.record.cartoes.find((each) => each.numero === numero);
-  if (!card) throw refusal('AGD-2', 'Cartão não encontrado.');
-  return card;
-}
+const cardOf = (call: MemberCall<'cartao'>) => numberOf(call, call.params.cartao, 'AGD-2');
 
 /** A request is found only under the card and the patient that it was made for. */
 function requestOf(call: MemberCall<'cartao'>, id: unknown, patient: unknown) {
@@ -77,8 +74,8 @@ const stands = (request: AppointmentRequest) =>
 const specialtyOf = (code: unknown) =>
   specialties.find(({ cdEspecialidade }) => cdEspecialidade === Number(code))?.txEspecialidade;
 
-const namesOf = (call: MemberCall, { card, specialty, asked }: AppointmentRequest) => ({
-  txNomeBeneficiario: cardOf(call, card).nome,
+const namesOf = ({ world }: MemberCall, { card, specialty, asked }: AppointmentRequest) => ({
+  txNomeBeneficiario: world.nameOf(card),
   txDescEspecialidade: specialty ?? asked[0]?.office.txEspecialidade,
 });
 
@@ -120,11 +117,11 @@ export const requestedAppointments: Resource[] = [
   }),
 
   asMember(`POST ${M}/beneficiario/gravaBeneficiario/{cartao}`, (call) => {
-    cardOf(call, call.params.cartao);
+    cardOf(call);
   }),
 
   asMember(`POST ${M}/agendamento/cadastrarAtendimento/{cartao}`, (call) => {
-    const { numero: card } = cardOf(call, call.params.cartao);
+    const card = cardOf(call);
     const { cdEspecialidade } = call.fields<{ cdEspecialidade: number }>();
     const requests = requestsOf(call);
     const id = 9001 + requests.length;
