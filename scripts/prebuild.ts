@@ -154,10 +154,13 @@ function builtByMakers() {
   });
 }
 
-/** What the phones' projects must take of our own code: they leave out the rest without a word. */
+/**
+ * What the phones' projects must take of our own code, by the names of its files: they leave out the
+ * rest without a word.
+ */
 const LINKED = {
-  android: ['app.corvia.CorviaPackage', 'app.corvia.WebStorageModule'],
-  ios: ['CorviaNative', 'MemoryCacheSubscriber', 'PushIdSubscriber', 'TypedWordsSubscriber'],
+  android: /(Module|Package)\.kt$/,
+  ios: /((Module|Subscriber)\.swift|\.podspec)$/,
 };
 
 async function leftOut(platform: keyof typeof LINKED) {
@@ -165,7 +168,12 @@ async function leftOut(platform: keyof typeof LINKED) {
   const linker = 'node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js';
   const args = [linker, 'resolve', '--platform', platform, '--json'];
   await ended(start(process.execPath, args, { output: (text) => (found += text) }));
-  return LINKED[platform].filter((name) => !found.includes(`"${name}"`));
+  const linked: string[] = found.match(/\w+(?=")/g) ?? [];
+  const folder = path.join(ROOT, OWN_CODE, platform);
+  return readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => LINKED[platform].test(file))
+    .map((file) => path.parse(file).name)
+    .filter((name) => !linked.includes(name));
 }
 
 /** An iPhone's project also leaves out what asks for a newer iOS than its own. */
