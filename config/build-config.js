@@ -83,8 +83,11 @@ function loadBuildConfig() {
   }
 }
 
-/** What works in the local run alone: paths on its own server, open lines, made-up keys and files. */
-const LOCAL = /^(\/(?!.*\.(json|plist)$)|http:|ws:|local\b|0$)|config\/local\//;
+/** What works in the local run alone: paths on its own server, made-up keys and files. */
+const LOCAL = /^(\/(?!.*\.(json|plist)$)|local\b|0$)|config\/local\//;
+
+/** Anybody on the way could read what members send there. */
+const UNENCRYPTED = /^(http|ws):/;
 
 /**
  * One sentence a wrong key; nothing when the configuration is whole. A build for members has no `.env`,
@@ -95,6 +98,8 @@ function buildConfigFaults(env = process.env, isForMembers = !existsSync(FILE)) 
     const value = env[key];
     if (!value) return `${key} is missing: it must be ${expected}.`;
     if (isForMembers && LOCAL.test(value)) return `${key} has a value for the local run alone.`;
+    const [begun, scheme] = UNENCRYPTED.exec(value) ?? [];
+    if (isForMembers && begun) return `${key} must begin with "${scheme}s:", not with "${begun}".`;
     // The value itself stays out of the message: it may be a secret.
     return pattern.test(value) ? [] : `${key} doesn't fit: it must be ${expected}.`;
   });

@@ -79,6 +79,15 @@ it('takes no value of the local run for members, but a file from anywhere', () =
 });
 
 it.each([
+  ['EXPO_PUBLIC_BASE_URL', 'http://api.example', '"https:", not with "http:"'],
+  ['EXPO_PUBLIC_WS_ENDPOINTS', 'ws://chat.example', '"wss:", not with "ws:"'],
+])('asks members for an encrypted %s', (key, value, expected) => {
+  const env = { ...process.env, [key]: value };
+  expect(buildConfigFaults(env)).toEqual([]);
+  expect(buildConfigFaults(env, true)).toContain(`${key} must begin with ${expected}.`);
+});
+
+it.each([
   ['EXPO_PUBLIC_OAUTH_BASIC', 'app:secret', 'Base64 of "client:secret"'],
   ['EXPO_PUBLIC_ADM_URL', 'https://adm.example', 'a host name without "https://"'],
   ['EXPO_PUBLIC_ADM_URL', 'adm.example:443', 'a host name without "https://"'],
