@@ -122,7 +122,13 @@ export const request = <T>(
 
     async function ask(): Promise<Outcome<T>> {
       try {
-        return judge(await (mayRepeat ? outlasting(exchange) : exchange()), options);
+        const answer = await (mayRepeat ? outlasting(exchange) : exchange());
+        const outcome = judge(answer, options);
+        if (__DEV__ && ifLost && !outcome.ok && isSuccess(answer) && answer.data === undefined)
+          console.warn(
+            `${method} ${path}: a yes without a body counts as lost, unless the call expects 'nothing'`,
+          );
+        return outcome;
       } catch (error) {
         if (error instanceof Dropped) throw error;
         cause = (error as Error).message;

@@ -242,6 +242,17 @@ it.each<[string, RequestOptions<Said>, object, boolean, string[]]>([
   expect(toasts()).toEqual(told);
 });
 
+it('warns who develops a change whose yes has no body, and nobody else', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const send = (options?: object) => apiClient.put('x/y', { ifLost: 'unknown', ...options });
+  backend.answer({ method: 'PUT', path: 'x/y', status: 204, times: 2 });
+  expect(await send({ expects: 'nothing' })).toMatchObject({ ok: true });
+  expect(warn).not.toHaveBeenCalled();
+  expect(await send()).toMatchObject({ ok: false });
+  expect(warn.mock.calls).toEqual([[expect.stringMatching(/^PUT x\/y: .*'nothing'/)]]);
+  warn.mockRestore();
+});
+
 it('reads nothing where an old register has filled a column, and all else as it came', async () => {
   const said = { hora: '00:00:00', valor: '0', codigo: '00000000', texto: ' Olá  ', dia: null };
   const none = { nome: '', fim: '', dias: ['', { fim: '' }] };
