@@ -6,8 +6,9 @@ const { unstable_transformerPath } = require('expo/metro-config');
 const { transform } = require(unstable_transformerPath);
 
 /**
- * What may change later stays a getter, and so does what is handed on: it then loads when read. Names
- * that are taken out of something with a default, or from deeper, would get lost as plain values.
+ * An `export let` may change later and stays a getter, and so does what is handed on: it then loads when
+ * read. Names that are taken out of something with a default, or from deeper, would get lost as plain
+ * values. `let x; export { x }` becomes one: it stays what it was when its module had run.
  */
 const NEEDS_GETTERS =
   /^\s*export\s*(?:\*|\{[^}]*\}\s*from\b|let\b|var\b|const\s*[[{][^\]}]*[=[{])/m;

@@ -1,7 +1,7 @@
 /**
  * The whole component kit under one roof, with what forms and features offer to every screen.
  * Nothing loads before its name is read. Components import each other at their own files, so this
- * file closes no circle.
+ * file closes no circle. The gallery shows all that is named here.
  */
 export const UiKit = kitOf({
   AnimatedText: (): typeof import('@/ui/kit/AnimatedText') => require('@/ui/kit/AnimatedText'),

@@ -1,6 +1,6 @@
 /**
  * The newer colour table, whose main colours come in steps of transparency. It stands beside the
- * table of `theme`: neither derives from the other, and a screen takes its colours from one.
+ * table of `theme`, and neither derives from the other.
  */
 export const colors = {
   green: '#00995d',

@@ -1,4 +1,7 @@
-/** The one source of the app's look. Constants only: there are no themes to switch between. */
+/*
+ * The app's look, but for the newer colours of `colorsV2`. Constants only: there are no themes to
+ * switch between. Some are used by nothing: they stand here because the design has them.
+ */
 
 export const colors = {
   // Limes and greens

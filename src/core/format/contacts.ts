@@ -45,6 +45,7 @@ export const validateMobilePhone = (digits?: Maybe<string>) =>
 export const validateAnyPhone = (digits?: Maybe<string>) =>
   validatePhone(digits) || validateMobilePhone(digits);
 
+/** Called by nobody: it stands here because the app's design has it. */
 export const celularValidate = (text?: Maybe<string>) => digitsOf(text).length >= 11;
 
 const EMAIL = /^\w+([.-]\w+)*@\w+([.-]\w+)*\.\w{2,3}$/;

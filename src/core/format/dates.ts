@@ -146,6 +146,7 @@ export function groupByDate<Item extends object>(list: Maybe<Item[]>, field: key
   });
 }
 
+/** Called by nobody: it stands here because the app's design has it. */
 export const gmtDateStringToDate = (text?: Maybe<string>) => (text ? new Date(text) : clock.date());
 
 /** "DD/MM/YYYY" to "YYYYMMDD", or back. */

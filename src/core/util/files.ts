@@ -4,6 +4,8 @@ import { device } from '@/platform/device';
 import { files } from '@/platform/files';
 import { images } from '@/platform/images';
 
+// Some of these functions are called by nobody: they stand here because the app's design has them.
+
 export const getFileName = (path?: Maybe<string>) => path?.slice(path.lastIndexOf('/') + 1);
 
 export const directoryPath = (path: string) => path.slice(0, path.lastIndexOf('/') + 1) || '/';

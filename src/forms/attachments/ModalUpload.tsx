@@ -34,7 +34,10 @@ interface ModalUploadProps<Extra, Answer> {
   ref?: Ref<ModalUploadHandle<Extra, Answer>>;
 }
 
-/** Sends the attachments of a request one by one. */
+/**
+ * Sends the attachments of a request one by one. No screen uses it, for they have `useSending`: it
+ * stands here because the app's design has it.
+ */
 export function ModalUpload<Extra, Answer>({
   uploadFunction,
   ref,

@@ -17,6 +17,7 @@ interface Marked {
   upload?: boolean;
 }
 
+/** Called by nobody: it stands here because the app's design has it. */
 export function getAnexosPorTipo<Anexo extends Marked>(anexos: Anexo[] = []) {
   return {
     delete: anexos.filter(({ remover }) => remover),

@@ -1,6 +1,8 @@
 import { getExtensaoArquivo } from '@/core/util/files';
 import { files } from '@/platform/files';
 
+// These functions are called by nobody: they stand here because the app's design has them.
+
 /** An attachment of the back end with a copy of its own on the phone. */
 export interface KeptAnexo {
   id: string | number;

@@ -6,6 +6,7 @@ import type { FiltroRede } from './filtroRede';
 /** Compares plainly, as the folded names are without accents and case. */
 const compare = (a: string, b: string) => (a === b ? 0 : a < b ? -1 : 1);
 
+/** Called by nobody: it stands here because the app's design has it. */
 export const sortCidade = (a: Cidade, b: Cidade) =>
   compare(formataTextoParaComparacao(a.nome), formataTextoParaComparacao(b.nome));
 

@@ -53,6 +53,7 @@ export function NotAuthorized({ onBack }: Pick<CameraPermissionProps, 'onBack'>)
   );
 }
 
+/** Used by no screen: it stands here because the app's design has it. */
 export function PendingView() {
   return (
     <View style={styles.pending}>

@@ -22,6 +22,10 @@ export interface CardItemProps {
   arrowStyle?: StyleProp<TextStyle>;
 }
 
+/**
+ * A row that opens something: it brings the arrow that says so. Also any row in the look of the care
+ * programmes. `ListItem` is for all others.
+ */
 export function CardItem({
   children,
   onPress,

@@ -11,6 +11,7 @@ export interface ListItemProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** A row that opens nothing, or has another mark at its end. `CardItem` is for all others. */
 export function ListItem({ children, onPress, disabled, style }: ListItemProps) {
   return (
     <Shadow style={[styles.frame, style]}>
