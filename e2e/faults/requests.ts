@@ -39,6 +39,10 @@ export const STATUS_ALONE = [
   /\/evento\/\{codigo\}$/,
   // A period in which nothing was used.
   /\/(utilizacoes|coparticipacao)\/\{periodo\}$/,
+  // A year in which nothing was paid.
+  /\/(impostorenda|quitacao)\/\{ano\}$/,
+  // A plan without co-payment has no fixed prices.
+  /\/pre-estabelecido$/,
   /^POST .*v1\/pendencias\//,
   /listMedicos/,
   // Providers, beside the period in which the member went to them.
