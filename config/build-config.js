@@ -98,10 +98,12 @@ function buildConfigFaults(env = process.env, isForMembers = !existsSync(FILE)) 
     const value = env[key];
     if (!value) return `${key} is missing: it must be ${expected}.`;
     if (isForMembers && LOCAL.test(value)) return `${key} has a value for the local run alone.`;
-    const [begun, scheme] = UNENCRYPTED.exec(value) ?? [];
-    if (isForMembers && begun) return `${key} must begin with "${scheme}s:", not with "${begun}".`;
     // The value itself stays out of the message: it may be a secret.
-    return pattern.test(value) ? [] : `${key} doesn't fit: it must be ${expected}.`;
+    if (!pattern.test(value)) return `${key} doesn't fit: it must be ${expected}.`;
+    const [begun, scheme] = UNENCRYPTED.exec(value) ?? [];
+    return isForMembers && begun
+      ? `${key} must begin with "${scheme}s:", not with "${begun}".`
+      : [];
   });
 }
 

@@ -168,7 +168,12 @@ async function leftOut(platform: keyof typeof LINKED) {
   const linker = 'node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js';
   const args = [linker, 'resolve', '--platform', platform, '--json'];
   await ended(start(process.execPath, args, { output: (text) => (found += text) }));
-  const linked: string[] = found.match(/\w+(?=")/g) ?? [];
+  // Node's own warnings may stand around it.
+  const json = found.slice(found.indexOf('{'), found.lastIndexOf('}') + 1);
+  const { modules }: { modules: { packageName: string }[] } = JSON.parse(json);
+  // Libraries have modules of the same names.
+  const own = modules.find(({ packageName }) => packageName === 'corvia-native');
+  const linked: string[] = JSON.stringify(own ?? '').match(/\w+(?=")/g) ?? [];
   const folder = path.join(ROOT, OWN_CODE, platform);
   return readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((file) => LINKED[platform].test(file))
