@@ -67,7 +67,8 @@ const askForTokens = service(
   (url, data: Record<string, unknown>, ifLost?: 'again') =>
     request<Received<TokenResponse>>('POST', url, {
       data,
-      expects: hasTokens,
+      // A renewal may bring no other refresh token.
+      expects: data.grant_type === 'password' ? hasTokens : ({ access_token }) => access_token,
       ifLost,
       hideSupport: true,
       hideToast: (code) => CODES_SHOWN_AT_SIGN_IN.includes(code),

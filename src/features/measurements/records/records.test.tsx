@@ -1,8 +1,10 @@
 import type { RegistroTimeline } from '@/features/timeline';
 import {
+  act,
   back,
   backend,
   currentRoute,
+  fireEvent,
   holdAnswers,
   isAt,
   open,
@@ -98,9 +100,15 @@ it('shows one kind, whose latest record a new one begins with', async () => {
 
 it('a record goes only once it is deleted, and leads to its form', async () => {
   await showAmongOthers('altura');
-  await press(/^Editar Altura/);
+  const edit = await screen.findByLabelText(/^Editar Altura/);
+  // Pressed while the form of a new one still slides in.
+  await press('Adicionar');
   await isAt('Medicao');
-  expect(currentRoute().params).toMatchObject({ atribute: 'altura', record: { valor: 175 } });
+  await act(async () => fireEvent.press(edit));
+  expect(currentRoute().params).toMatchObject({
+    ...{ atribute: 'altura', isNew: false },
+    record: { valor: 175 },
+  });
   await press('Voltar');
 
   const body = { errorCode: 'ZELORA-1', errorMessage: 'Tente mais tarde.' };

@@ -97,16 +97,19 @@ it.each([
   expect(screen.queryByText('Aceitar')).toBeNull();
 });
 
-it('asks for no consent without a term, and loads that anew at the next try', async () => {
-  const body = { permissoes: [{ numero: CARD, nome: 'RUI PRADO' }] };
-  backend.answer({ method: 'GET', path: LIST, body, times: 2 });
-  await openAlone();
-  await press(RUI);
-  await rests(RUI, false);
-  expect(toasts()).toEqual(['Não foi possível carregar o termo de aceite. Tente novamente.']);
-  expect(screen.queryByText('Aceitar')).toBeNull();
+it.each([undefined, { id: 9, termo: null }])(
+  'asks for no consent to the term %j, and loads it anew at the next try',
+  async (termoIndividual) => {
+    const body = { permissoes: [{ numero: CARD, nome: 'RUI PRADO' }], termoIndividual };
+    backend.answer({ method: 'GET', path: LIST, body, times: 2 });
+    await openAlone();
+    await press(RUI);
+    await rests(RUI, false);
+    expect(toasts()).toEqual(['Não foi possível carregar o termo de aceite. Tente novamente.']);
+    expect(screen.queryByText('Aceitar')).toBeNull();
 
-  await press(RUI);
-  await press('Aceitar');
-  await screen.findByLabelText(`Termo de aceite: ${RUI}`);
-});
+    await press(RUI);
+    await press('Aceitar');
+    await screen.findByLabelText(`Termo de aceite: ${RUI}`);
+  },
+);

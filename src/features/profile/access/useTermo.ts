@@ -11,8 +11,8 @@ export type LoadTermo = () => Promise<Outcome<Maybe<TermoPermissao>>>;
 
 export const loadTermoTitular: LoadTermo = () => carregarTermoPermissaoTitular({ quiet: true });
 
-const isTermo = (termo: Maybe<TermoPermissao>): termo is TermoPermissao =>
-  termo?.id != null || Boolean(termo?.termo);
+/** Nobody can accept a term without its text. */
+const isTermo = (termo: Maybe<TermoPermissao>): termo is TermoPermissao => Boolean(termo?.termo);
 
 /**
  * Opens a term for the member's consent, loading it anew unless it has come `ahead`.

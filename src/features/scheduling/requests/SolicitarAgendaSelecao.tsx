@@ -48,7 +48,7 @@ export function SolicitarAgendaSelecao() {
   const { medicos, limit = 0 } = found.data ?? {};
   const ticked = medicos?.filter((each) => data.medicos.includes(keyOf(each))) ?? [];
   // The request has arrived from an earlier press: there is nobody left to ask.
-  if (asked > 0 && ticked.length === 0) setAsked(0);
+  if (asked > 0 && data.medicos.length === 0) setAsked(0);
   const complain = useComplaint();
   const warn = (message: string) => complain(message, 'warning');
 
@@ -67,6 +67,7 @@ export function SolicitarAgendaSelecao() {
   }
 
   function submit(contato: Contato) {
+    complain();
     // The list may have been renewed beneath the sheet, without one of them.
     if (ticked.length === asked) send(contato, ticked);
     else warn('A lista de médicos mudou. Confira a sua escolha.');

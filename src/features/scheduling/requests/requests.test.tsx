@@ -255,12 +255,14 @@ describe('sending', () => {
     await screen.findByText('0/2');
   });
 
-  it('asks nobody where a doctor who was ticked has gone from the list meanwhile', async () => {
+  it.each([
+    ['one of two doctors', [/^Lívia Tavares/, /^Clara Nogueira/]],
+    ['the only doctor', [/^Clara Nogueira/]],
+  ])('asks nobody where %s has gone from the list meanwhile', async (_, doctors) => {
     await openForm();
     await choose('Especialidade', 'DERMATOLOGIA');
     await press('BUSCAR');
-    await press(/^Lívia Tavares/);
-    await press(/^Clara Nogueira/);
+    for (const doctor of doctors) await press(doctor);
     await press('SOLICITAR AGENDA');
     await screen.findByText('ENVIAR');
     backend.rewrite = (answer) =>
