@@ -18,6 +18,13 @@ import type { NovoRegistro } from './records';
 export const momentoDe = ({ atributo, data }: Pick<NovoRegistro, 'atributo' | 'data'>) =>
   atributo === 'internamento' ? instantOf(data) : instantFromUtc(data);
 
+/** "12/03/2026 às 14:30h". */
+export const momentoEscrito = (registro: Pick<NovoRegistro, 'atributo' | 'data'>) =>
+  formatDate(
+    momentoDe(registro),
+    registro.atributo === 'internamento' ? 'DD/MM/YYYY' : 'DD/MM/YYYY [às] HH:mm[h]',
+  );
+
 /** Adds each record's moment as `date`, and marks those that begin a day with `showDate`. */
 export const getRecordsGroupByDate = <Registro extends NovoRegistro>(
   registros: Maybe<Registro[]>,

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { usePress } from '@/core/hooks';
+import { useLast, usePress } from '@/core/hooks';
 import type { Outcome } from '@/core/http';
 import { svgIcons } from '../icons/svgIcons';
 import { TextCenter } from '../styleGuide';
@@ -14,6 +14,8 @@ interface Props<Item> {
   picture?: ReactNode;
   /** What is about to end. The dialog shows while there is one. */
   item: Item | undefined;
+  /** Whose it is: the list beneath may show others by the answer. */
+  nome: (item: Item) => string;
   isBusy: boolean;
   onConfirm: (item: Item) => void;
   onClose: () => void;
@@ -25,10 +27,12 @@ export function ModalEncerrarCompartilhamento<Item>({
   label = 'Encerrar',
   picture,
   item,
+  nome,
   isBusy,
   onConfirm,
   onClose,
 }: Props<Item>) {
+  const asked = useLast(item);
   return (
     <Notice
       footer={
@@ -47,6 +51,11 @@ export function ModalEncerrarCompartilhamento<Item>({
       picture={picture ?? <svgIcons.EncerrarCompartilhamento />}
       title={title}
     >
+      {asked && (
+        <Text look="strong" style={TextCenter}>
+          {nome(asked)}
+        </Text>
+      )}
       <Text style={TextCenter}>{text}</Text>
     </Notice>
   );

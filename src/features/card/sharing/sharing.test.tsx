@@ -102,6 +102,7 @@ describe('the management screen', () => {
 
     await gone('Código enviado:');
     await press('Encerrar compartilhamento: Lia Reis');
+    expect(await screen.findAllByText('Lia Reis')).toHaveLength(2);
     await press('Encerrar');
     await gone('Lia Reis');
     expect(sent('/excluir/terceiro/44')).toHaveLength(1);

@@ -1,4 +1,5 @@
-import { usePress } from '@/core/hooks';
+import { useLoad, usePress } from '@/core/hooks';
+import { success } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import { announcePoints } from '@/features/points';
@@ -8,7 +9,7 @@ import { TermInviteAction } from '../questions/records';
 import { TermsModal } from '../questions/TermsModal';
 import type { Convite } from './records';
 import type { ProgramasSaudeRoutes } from './routes';
-import { handleActionTermoProgramaSaude } from './services';
+import { getConvitesProgramaSaude, handleActionTermoProgramaSaude } from './services';
 
 export const WELCOME = 'Tudo certo com a sua entrada na Linha de cuidado!';
 
@@ -24,9 +25,17 @@ interface TermoConviteProps {
   onAccepted: () => void;
 }
 
+/** The back end takes a signature for the term of the moment, so that is what has to be read. */
+async function getTermo(opened: Convite) {
+  const convites = await getConvitesProgramaSaude();
+  if (!convites.ok) return convites;
+  const convite = convites.data.find(({ id }) => id === opened.id);
+  return success(convite?.termo ?? opened.termo ?? null);
+}
+
 /** The term of an accepted invitation. It stays until the back end has taken the answer. */
 export function TermoConvite({
-  convite: { idProgramaSaude, termo },
+  convite,
   visible,
   isSigned = false,
   onClose,
@@ -34,9 +43,10 @@ export function TermoConvite({
   onAccepted,
 }: TermoConviteProps) {
   const navigation = useNavigation<ProgramasSaudeRoutes>();
+  const termo = useLoad(getTermo, [convite], { given: convite.termo ?? null });
   const send = (action: TermInviteAction) => {
     onAnswer?.(action);
-    return handleActionTermoProgramaSaude(idProgramaSaude, action);
+    return handleActionTermoProgramaSaude(convite.idProgramaSaude, action);
   };
   // Answered on another phone: the list shows what became of it.
   const leadToList = useLeadOn(() => afterDialog(() => navigation.navigate('ProgramasSaude')));
@@ -64,7 +74,7 @@ export function TermoConvite({
       onConfirm={isSigned ? onClose : accept}
       onDecline={decline}
       onExit={onClose}
-      terms={termo}
+      terms={termo.data}
       visible={visible}
     />
   );

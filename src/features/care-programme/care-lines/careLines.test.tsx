@@ -1,8 +1,10 @@
 import { topLevelNavigationRef } from '@/core/navigation';
 import { getState } from '@/core/store';
+import { HOUR } from '@/core/util/durations';
 import {
   act,
   advance,
+  away,
   back,
   backend,
   currentRoute,
@@ -70,6 +72,20 @@ async function expectInList(situation: string, count: number) {
   await isAt('ProgramasSaude');
   await waitFor(() => expect(screen.queryAllByText(situation)).toHaveLength(count));
 }
+
+it('has the term read as it stands when it is signed', async () => {
+  await renderApp('ProgramasSaude', { as: 'marina' });
+  await press('ler e aceitar');
+  await press('Coluna sem dor');
+  await press('Termo de aceite');
+  await press('Li e aceito os termos acima');
+  backend.rewrite = (answer) =>
+    answer &&
+    JSON.parse(JSON.stringify(answer).replace(/"texto":"[^"]*"/g, '"texto":"Outro termo"'));
+  await away(2 * HOUR);
+  await screen.findByText('Outro termo');
+  expect(screen.getByLabelText('Li e aceito os termos acima')).not.toBeChecked();
+});
 
 it('asks the member in: an invitation that was accepted is not accepted again for its term', async () => {
   await renderApp('ProgramasSaude', { as: 'marina' });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { capitalizeString } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import { say } from '@/core/say';
 import { svgIcons } from '@/ui/icons/svgIcons';
@@ -60,6 +61,7 @@ export function ResCompartilhamentoMedico() {
       />
       <ModalEncerrarCompartilhamento
         {...ending}
+        nome={({ nomeMedico }) => capitalizeString(nomeMedico)}
         // What was ended elsewhere can't be ended again.
         item={item && isListed(item, medicos.data ?? []) ? item : undefined}
         picture={

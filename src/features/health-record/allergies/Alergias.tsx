@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePress } from '@/core/hooks';
+import { useLast, usePress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
@@ -28,7 +28,8 @@ export function Alergias() {
   const known = perfil.data && alergiasDe(perfil.data);
   // That there was none on an earlier visit doesn't say that there is none.
   const grupos = known?.length || !perfil.isOutdated ? known : undefined;
-  const [doomed, setDoomed] = useState<string>();
+  const [doomed, setDoomed] = useState<{ id: string; nome: string }>();
+  const asked = useLast(doomed);
 
   const [remove] = usePress(excluirAtributosPerfilSaudeAlergias, {
     taken(_, id) {
@@ -72,7 +73,7 @@ export function Alergias() {
                   name={nomeDe(alergia)}
                   onDelete={() => {
                     logEvent('zl_perfSaud_alerg_deletar');
-                    setDoomed(alergia.id);
+                    setDoomed({ id: alergia.id, nome: nomeDe(alergia) });
                   }}
                   onEdit={() => navigation.navigate('alergiasForm', { atributos: alergia })}
                 />
@@ -91,7 +92,8 @@ export function Alergias() {
         isVisible={doomed !== undefined}
         message="Tem certeza que você quer excluir essa alergia?"
         onCancel={() => setDoomed(undefined)}
-        onConfirm={() => doomed && remove(doomed)}
+        onConfirm={() => doomed && remove(doomed.id)}
+        subtitle={asked?.nome}
         title="Excluir alergia"
       />
     </>

@@ -9,6 +9,7 @@ import { logEvent } from '@/core/reports';
 import {
   formataValorPorAtributo,
   momentoDe,
+  momentoEscrito,
   type RegistroTimeline,
   timelineAtributesTitles,
   timelineUnits,
@@ -36,7 +37,6 @@ export function MedicaoListItem({
   const form = useMedicaoForm();
   const { atributo, camposAtributo } = record;
   const title = timelineAtributesTitles[atributo];
-  const moment = formatDate(momentoDe(record), 'DD/MM/YYYY [às] HH:mm[h]');
 
   function edit() {
     logEvent(`zl_mdc_${abbreviateWordWithFirstLetterFromSpacing(atributo)}_edit`);
@@ -59,7 +59,7 @@ export function MedicaoListItem({
             <Text look="caption">{` ${timelineUnits[atributo] ?? ''}`}</Text>
           </Text>
           <EditAndDelete
-            name={`${title}, ${moment}`}
+            name={`${title}, ${momentoEscrito(record)}`}
             onDelete={() => onDelete(record)}
             onEdit={edit}
             size={28}

@@ -32,7 +32,7 @@ async function missingConsent(signIn: SignIn): Promise<Consent | undefined> {
   const cartao = record.usuario?.cartao;
   if (!cartao || !hasPermission(FUNCIONALIDADES.PAGE_RES, true, accessToken)) return undefined;
   const status = await getResStatus(cartao, true);
-  if (!status.ok || status.data.consentimento !== false) return undefined;
+  if (!status.ok || status.data.consentimento !== false || !status.data.termo) return undefined;
   return { cartao, termo: status.data.termo, signIn };
 }
 

@@ -2,6 +2,7 @@ import { useLast, usePress } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { Confirm } from '@/ui/kit/Confirm';
 import { isMedicao, timelineAtributesTitles } from '../atributos';
+import { momentoEscrito } from '../days';
 import type { RegistroTimeline } from '../records';
 import { deleteRegistroTimeline } from '../services';
 
@@ -34,6 +35,7 @@ export function DeleteModal({ registro, onDeleted, onClose }: DeleteModalProps) 
       message={`Tem certeza que você quer excluir essa ${medicao ? 'medição' : 'ocorrência'}?`}
       onCancel={onClose}
       onConfirm={confirm}
+      subtitle={asked && momentoEscrito(asked)}
       title={`Excluir ${medicao || 'ocorrência'}`}
     />
   );

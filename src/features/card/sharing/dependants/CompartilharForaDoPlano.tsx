@@ -66,7 +66,7 @@ export function CompartilharForaDoPlano() {
               </BoxCompartilharCartao>
             );
           })}
-          <ModalEncerrarCompartilhamento {...ending} />
+          <ModalEncerrarCompartilhamento {...ending} nome={nameOf} />
         </View>
       )}
     </Load>

@@ -84,8 +84,13 @@ export function CompartilhandoComigo({ items, solicitacoesFeitas }: Props) {
           )}
         </View>
       )}
-      <ModalEncerrarCompartilhamento {...ending} />
-      <ModalEncerrarCompartilhamento {...deletion} label="Excluir" title="Excluir solicitação?" />
+      <ModalEncerrarCompartilhamento {...ending} nome={nameOf} />
+      <ModalEncerrarCompartilhamento
+        {...deletion}
+        nome={nameOf}
+        label="Excluir"
+        title="Excluir solicitação?"
+      />
     </>
   );
 }

@@ -94,6 +94,7 @@ export function SolicitacoesDeCompartilhamento({
       />
       <ModalEncerrarCompartilhamento
         {...deletion}
+        nome={nameOf}
         label="Excluir"
         text="Tem certeza que você quer excluir a solicitação de compartilhamento?"
         title="Excluir solicitação"

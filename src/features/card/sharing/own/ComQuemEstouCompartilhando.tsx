@@ -1,5 +1,6 @@
 import { failure } from '@/core/http';
 import { nameOf } from '@/core/member';
+import type { PermissaoCartao } from '@/core/slices';
 import { ModalEncerrarCompartilhamento, useEnding } from '@/ui/kit/ModalEncerrarCompartilhamento';
 import { revoke, useFamilia } from '../acessoFamiliar';
 import { BoxSubtitle } from '../components/BoxCompartilharCartao';
@@ -25,14 +26,16 @@ export function ComQuemEstouCompartilhando({ items }: { items: Compartilhamento[
           onPressExcluir={() => askToEnd(item)}
         />
       ))}
-      <ModalEncerrarCompartilhamento {...ending} />
+      <ModalEncerrarCompartilhamento {...ending} nome={nameOf} />
     </>
   );
 }
 
 function ComQuemEstouCompartilhandoDependentes() {
   const seeing = useFamilia().familia.filter(({ permitido }) => permitido);
-  const [askToEnd, ending] = useEnding(revoke, { closesOnFailure: true });
+  const [askToEnd, ending] = useEnding((each: PermissaoCartao) => revoke(each), {
+    closesOnFailure: true,
+  });
 
   return (
     <>
@@ -43,7 +46,7 @@ function ComQuemEstouCompartilhandoDependentes() {
           title={nameOf(each)}
         />
       ))}
-      <ModalEncerrarCompartilhamento {...ending} />
+      <ModalEncerrarCompartilhamento {...ending} nome={nameOf} />
     </>
   );
 }

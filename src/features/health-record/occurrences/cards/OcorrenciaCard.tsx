@@ -1,8 +1,11 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
-import { formatDate } from '@/core/format';
-import { momentoDe, type RegistroTimeline, timelineAtributesTitles } from '@/features/timeline';
+import {
+  momentoEscrito,
+  type RegistroTimeline,
+  timelineAtributesTitles,
+} from '@/features/timeline';
 import { EditAndDelete } from '@/ui/kit/EditAndDelete';
 import { Text } from '@/ui/Text';
 import { careCard, flex, row, space } from '@/ui/theme';
@@ -33,8 +36,7 @@ export function OcorrenciaCard({
   onDelete,
 }: OcorrenciaCardProps) {
   const { atributo } = ocorrencia;
-  const pattern = atributo === 'internamento' ? 'DD/MM/YYYY' : 'DD/MM/YYYY [às] HH:mm[h]';
-  const moment = formatDate(momentoDe(ocorrencia), pattern);
+  const moment = momentoEscrito(ocorrencia);
   return (
     <View style={styles.card}>
       <View style={styles.top}>
