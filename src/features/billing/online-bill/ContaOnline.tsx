@@ -37,12 +37,12 @@ function Conta({ cartao, ownCpf }: { cartao: string; ownCpf: string }) {
   const complain = useComplaint();
   const conta = useContaOnline(cartao, ownCpf, complain);
   const { result } = conta;
-  const [asked, setAsked] = useState<Operation>();
+  const [asked, setAsked] = useState<{ operation: Operation; read: BoletoEletronico }>();
 
   function ask(operation: Operation) {
     const objection = operation === 'update' ? objectionTo(conta.choices) : undefined;
     complain(objection);
-    if (!objection && !conta.isSaving) setAsked(operation);
+    if (!objection && !conta.isSaving) setAsked({ operation, read: conta.signUp.data ?? {} });
   }
 
   // The objection would lie over the sheet in which the member answers it.
@@ -92,7 +92,7 @@ function Conta({ cartao, ownCpf }: { cartao: string; ownCpf: string }) {
         isVisible={asked !== undefined}
         onClose={() => setAsked(undefined)}
         onMismatch={() => complain('CPF do responsável não confere.')}
-        onConfirm={() => conta.send(asked === 'removal')}
+        onConfirm={() => asked && conta.send(asked.operation === 'removal', asked.read)}
       />
       <Message
         {...result}

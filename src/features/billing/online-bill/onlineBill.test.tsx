@@ -225,6 +225,18 @@ it('sends no sign-up without a channel, where another phone has taken the last o
   expect(toasts()).toEqual([]);
 });
 
+it('withdraws no sign-up that another phone has made since the question', async () => {
+  holds(ACTIVE);
+  await open();
+  await press('Cancelar serviço');
+  await screen.findByLabelText(DIGITS);
+  holds({ ...ACTIVE, tsSolicitacao: '2025-06-01T12:00:00Z' });
+  await away(2 * HOUR);
+  await confirmWith('789');
+  await waitFor(() => expect(toasts()).toEqual(['Este serviço mudou. Confira-o novamente.']));
+  expect(sent()).toEqual([]);
+});
+
 it('tells who has left in a toast, and the menu hears of it', async () => {
   await renderApp('Home', { as: 'marina' });
   await press('Financeiro');

@@ -14,6 +14,8 @@ import { type Choices, choicesOf, objectionTo } from './choices';
 import { type BoletoEletronico, cadastrarBoletoEletronico, getBoletoEletronico } from './services';
 import { loadSignUp, serviceMark } from './signUp';
 
+const CHANGED = 'Este serviço mudou. Confira-o novamente.';
+
 interface Result {
   title: string;
   message: Maybe<string>;
@@ -39,7 +41,9 @@ export function useContaOnline(
   const [result, setResult] = useState<Result>();
   const isInView = useInView();
 
-  async function request(excluir: boolean) {
+  async function request(excluir: boolean, read: BoletoEletronico) {
+    // The member gives up the sign-up that they have read of, not a later one.
+    if (excluir && record.tsSolicitacao !== read.tsSolicitacao) return failure(CHANGED);
     // All channels go out: old ones would undo what another phone has chosen.
     const now = isStale(signUp) && !excluir ? await getBoletoEletronico(cartao) : success(record);
     if (!now.ok) return now;

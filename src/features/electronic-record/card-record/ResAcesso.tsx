@@ -44,6 +44,8 @@ export function ResAcesso() {
   /** What comes late for another card leaves this one's view alone. */
   const show = (next: Omit<OfCard, 'numero'>) =>
     setView((now) => (now.numero === numero ? { ...now, ...next } : now));
+  // Withdrawn elsewhere, the question would offer to give the consent.
+  if (view.isWithdrawing && status.data && !isOpen) show({ isWithdrawing: false });
   const [changed, setChanged] = useState<{ numero: string; message: string }>();
 
   function changeStatus(consentimento: boolean) {

@@ -1,4 +1,6 @@
+import { HOUR } from '@/core/util/durations';
 import {
+  away,
   back,
   backend,
   choose,
@@ -119,6 +121,17 @@ describe('a change that fails', () => {
     await waitFor(() => expect(sent('/status').length).toBeGreaterThan(1));
     await waitFor(() => expect(screen.getByRole('switch')).not.toBeChecked());
     expect([shown(GIVEN), shown(EXAM)]).toEqual([false, false]);
+  });
+
+  it('is not asked for any more once another phone has made it', async () => {
+    await openCard('Rui Prado');
+    await press('Mais opções');
+    await screen.findByText('Acesso autorizado');
+    const body = { consentimento: false, termo: 'Termo' };
+    backend.answer({ method: 'GET', path: `${CARD}/status`, body, times: 2 });
+    await away(2 * HOUR);
+    await waitFor(() => expect(shown('Cancelamento de acesso ao RES')).toBe(false));
+    expect(screen.getAllByText('Autorizar acesso')).toHaveLength(1);
   });
 
   it('leaves the record open when the withdrawal fails', async () => {
