@@ -167,7 +167,10 @@ async function leftOut(platform: keyof typeof LINKED) {
   let found = '';
   const linker = 'node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js';
   const args = [linker, 'resolve', '--platform', platform, '--json'];
-  await ended(start(process.execPath, args, { output: (text) => (found += text) }));
+  const exitCode = await ended(
+    start(process.execPath, args, { output: (text) => (found += text) }),
+  );
+  if (exitCode) throw new Fault(found);
   // Node's own warnings may stand around it.
   const json = found.slice(found.indexOf('{'), found.lastIndexOf('}') + 1);
   const { modules }: { modules: { packageName: string }[] } = JSON.parse(json);

@@ -2,7 +2,6 @@ export { useBackPress } from './useBackPress';
 export { useInView, useIsCovered } from './useInView';
 export { useIsDrawn } from './useIsDrawn';
 export { useIsTheirs } from './useIsTheirs';
-export { useLast } from './useLast';
 export { isStale, type Loaded, useLoad } from './useLoad';
 export { useOnce } from './useOnce';
 export { type Paged, usePagedList } from './usePagedList';

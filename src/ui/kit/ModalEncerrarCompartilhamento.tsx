@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { useLast, usePress } from '@/core/hooks';
+import { usePress } from '@/core/hooks';
 import type { Outcome } from '@/core/http';
 import { svgIcons } from '../icons/svgIcons';
 import { TextCenter } from '../styleGuide';
@@ -32,7 +32,6 @@ export function ModalEncerrarCompartilhamento<Item>({
   onConfirm,
   onClose,
 }: Props<Item>) {
-  const asked = useLast(item);
   return (
     <Notice
       footer={
@@ -51,9 +50,9 @@ export function ModalEncerrarCompartilhamento<Item>({
       picture={picture ?? <svgIcons.EncerrarCompartilhamento />}
       title={title}
     >
-      {asked && (
+      {item && (
         <Text look="strong" style={TextCenter}>
-          {nome(asked)}
+          {nome(item)}
         </Text>
       )}
       <Text style={TextCenter}>{text}</Text>

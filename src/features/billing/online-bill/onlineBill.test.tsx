@@ -225,14 +225,20 @@ it('sends no sign-up without a channel, where another phone has taken the last o
   expect(toasts()).toEqual([]);
 });
 
-it('withdraws no sign-up that another phone has made since the question', async () => {
+it.each([
+  ['shown by then', async () => {}],
+  ['on its way', async () => holdAnswers(/beneficiario\/\d+$/)],
+])('withdraws no sign-up that another phone has made since the question, %s', async (_, hold) => {
   holds(ACTIVE);
   await open();
   await press('Cancelar serviço');
   await screen.findByLabelText(DIGITS);
-  holds({ ...ACTIVE, tsSolicitacao: '2025-06-01T12:00:00Z' });
+  const later = { ...ACTIVE, tsSolicitacao: '2025-06-01T12:00:00Z' };
+  backend.answer({ method: 'GET', path: RECORD, body: later, times: 3 });
+  const release = await hold();
   await away(2 * HOUR);
   await confirmWith('789');
+  await release?.();
   await waitFor(() => expect(toasts()).toEqual(['Este serviço mudou. Confira-o novamente.']));
   expect(sent()).toEqual([]);
 });

@@ -42,11 +42,16 @@ export function useContaOnline(
   const isInView = useInView();
 
   async function request(excluir: boolean, read: BoletoEletronico) {
-    // The member gives up the sign-up that they have read of, not a later one.
-    if (excluir && record.tsSolicitacao !== read.tsSolicitacao) return failure(CHANGED);
     // All channels go out: old ones would undo what another phone has chosen.
-    const now = isStale(signUp) && !excluir ? await getBoletoEletronico(cartao) : success(record);
+    const asked = isStale(signUp) ? await getBoletoEletronico(cartao, excluir) : success(record);
+    // Who gives it up needs no answer to that.
+    const now = asked.ok || !excluir ? asked : success(record);
     if (!now.ok) return now;
+    // The member gives up the sign-up that they have read of, not a later one.
+    if (excluir && now.data.tsSolicitacao !== read.tsSolicitacao) {
+      await signUp.reload();
+      return failure(CHANGED);
+    }
     const today = { ...choicesOf(now.data), ...chosen };
     const objection = excluir ? undefined : objectionTo(today);
     if (objection) {

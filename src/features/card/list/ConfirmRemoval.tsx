@@ -1,4 +1,4 @@
-import { useLast, usePress } from '@/core/hooks';
+import { usePress } from '@/core/hooks';
 import { type Cartao, nameOf } from '@/core/member';
 import { say } from '@/core/say';
 import { deleteCartao as dropCartao, useUsuario } from '@/core/slices';
@@ -17,7 +17,6 @@ interface ConfirmRemovalProps {
 export function ConfirmRemoval({ cartao, onClose, onRemoved }: ConfirmRemovalProps) {
   const dispatch = useAppDispatch();
   const own = useUsuario()?.cartao;
-  const asked = useLast(cartao);
 
   const [remove] = usePress(deleteCartao, {
     taken(_, __, numero) {
@@ -40,7 +39,7 @@ export function ConfirmRemoval({ cartao, onClose, onRemoved }: ConfirmRemovalPro
       message="Tem certeza que deseja excluir?"
       onCancel={onClose}
       onConfirm={confirm}
-      subtitle={nameOf(asked)}
+      subtitle={nameOf(cartao)}
       title="Remover cartão"
     />
   );

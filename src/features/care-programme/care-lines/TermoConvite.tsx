@@ -1,5 +1,5 @@
-import { useLoad, usePress } from '@/core/hooks';
-import { success } from '@/core/http';
+import { isStale, useLoad, usePress } from '@/core/hooks';
+import { failure, success } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import { announcePoints } from '@/features/points';
@@ -48,13 +48,20 @@ export function TermoConvite({
     onAnswer?.(action);
     return handleActionTermoProgramaSaude(convite.idProgramaSaude, action);
   };
+  async function sign() {
+    const now = isStale(termo) ? await getTermo(convite) : success(termo.data);
+    if (!now.ok) return now;
+    if (now.data?.texto === termo.data?.texto) return send(TermInviteAction.ACEITAR);
+    await termo.reload();
+    return failure('O termo mudou. Leia-o novamente.');
+  }
   // Answered on another phone: the list shows what became of it.
   const leadToList = useLeadOn(() => afterDialog(() => navigation.navigate('ProgramasSaude')));
   const refused = () => {
     onClose();
     leadToList();
   };
-  const [accept] = usePress(() => send(TermInviteAction.ACEITAR), {
+  const [accept] = usePress(sign, {
     taken({ gamificacao }) {
       announcePoints(gamificacao);
       say('success', WELCOME);

@@ -82,8 +82,12 @@ it('has the term read as it stands when it is signed', async () => {
   backend.rewrite = (answer) =>
     answer &&
     JSON.parse(JSON.stringify(answer).replace(/"texto":"[^"]*"/g, '"texto":"Outro termo"'));
+  const renew = holdAnswers(/convites$/);
   await away(2 * HOUR);
+  await press('aceitar');
+  await renew();
   await screen.findByText('Outro termo');
+  expect(changes()).toEqual([]);
   expect(screen.getByLabelText('Li e aceito os termos acima')).not.toBeChecked();
 });
 

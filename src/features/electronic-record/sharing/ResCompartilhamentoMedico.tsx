@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { capitalizeString } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import { say } from '@/core/say';
 import { svgIcons } from '@/ui/icons/svgIcons';
@@ -61,7 +60,7 @@ export function ResCompartilhamentoMedico() {
       />
       <ModalEncerrarCompartilhamento
         {...ending}
-        nome={({ nomeMedico }) => capitalizeString(nomeMedico)}
+        nome={({ nomeMedico }) => nomeMedico || 'Médico'}
         // What was ended elsewhere can't be ended again.
         item={item && isListed(item, medicos.data ?? []) ? item : undefined}
         picture={

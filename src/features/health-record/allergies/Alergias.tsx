@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLast, usePress } from '@/core/hooks';
+import { usePress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
@@ -29,7 +29,6 @@ export function Alergias() {
   // That there was none on an earlier visit doesn't say that there is none.
   const grupos = known?.length || !perfil.isOutdated ? known : undefined;
   const [doomed, setDoomed] = useState<{ id: string; nome: string }>();
-  const asked = useLast(doomed);
 
   const [remove] = usePress(excluirAtributosPerfilSaudeAlergias, {
     taken(_, id) {
@@ -93,7 +92,7 @@ export function Alergias() {
         message="Tem certeza que você quer excluir essa alergia?"
         onCancel={() => setDoomed(undefined)}
         onConfirm={() => doomed && remove(doomed.id)}
-        subtitle={asked?.nome}
+        subtitle={doomed?.nome}
         title="Excluir alergia"
       />
     </>

@@ -1,4 +1,4 @@
-import { useLast, usePress } from '@/core/hooks';
+import { usePress } from '@/core/hooks';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
 import { type Contrato, learnIfRefused } from '@/core/session';
@@ -17,7 +17,6 @@ interface RemoveContratoDialogProps {
 
 export function RemoveContratoDialog({ contrato, onClose }: RemoveContratoDialogProps) {
   const { forgetContrato, renewList } = useMulticontrato();
-  const asked = useLast(contrato);
 
   const [remove, isRemoving] = usePress(
     (id: number) => learnIfRefused(removeContrato(id), renewList),
@@ -55,8 +54,8 @@ export function RemoveContratoDialog({ contrato, onClose }: RemoveContratoDialog
       subtitle="Voce só irá remover o contrato no aplicativo, ele ainda continuará ativo na sua operadora de saúde."
       title="Remover contrato cadastrado"
     >
-      <NomePlano nome={asked?.nomePlano} />
-      {asked?.contrato ? <Text look="caption">Contrato {asked.contrato}</Text> : null}
+      <NomePlano nome={contrato?.nomePlano} />
+      {contrato?.contrato ? <Text look="caption">Contrato {contrato.contrato}</Text> : null}
     </Confirm>
   );
 }

@@ -1,4 +1,4 @@
-import { refreshToken } from '@/core/http';
+import { DEFAULT_MESSAGE, refreshToken } from '@/core/http';
 import { getState } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
 import {
@@ -81,6 +81,15 @@ it("leaves another member's sign-in by finger or face on the phone", async () =>
   await press('Remover');
   await screen.findByText('Conta removida com sucesso');
   expect(await secureStorage.credential()).toMatchObject({ user: 'ana@exemplo.com.br' });
+});
+
+it('offers another try where the account is still there, whatever a renewal brings', async () => {
+  await confirmWith(CARD);
+  backend.rewrite = (answer) =>
+    'access_token' in Object(answer) ? { ...Object(answer), refresh_token: null } : answer;
+  backend.answer({ method: 'PUT', path: '/jwt/app/v1/users/delete', drop: true });
+  await press('Remover');
+  await waitFor(() => expect(toasts()).toEqual([DEFAULT_MESSAGE]));
 });
 
 it.each([200, 500])('keeps the member signed in after the status %i', async (status) => {

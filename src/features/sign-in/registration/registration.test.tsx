@@ -249,12 +249,20 @@ describe('the access to a new account', () => {
     expect(requests('/autorizar')).toHaveLength(1);
   });
 
+  const CONSENT = '/singular/app/v1/res/{card}/status';
+
   it.each([
-    ['the consent term', '/singular/app/v1/res/{card}/status', 'ConfirmarEmailToken'],
-    ['the record of the new member', '/jwt/app/v1/configuracao/BENEFICIARIO', 'Entrar'],
-  ])('leads on although %s cannot be had', async (_, path, next) => {
+    ['the consent term', CONSENT, { status: 500 }, 'ConfirmarEmailToken'],
+    ['its text', CONSENT, { body: { consentimento: false } }, 'ConfirmarEmailToken'],
+    [
+      'the record of the new member',
+      '/jwt/app/v1/configuracao/BENEFICIARIO',
+      { status: 500 },
+      'Entrar',
+    ],
+  ])('leads on although %s cannot be had', async (_, path, answer, next) => {
     await reachAccess();
-    backend.answer({ method: 'GET', path, status: 500 });
+    backend.answer({ method: 'GET', path, ...answer });
     await enterAccess('abc12345');
     await isAt(next);
   });

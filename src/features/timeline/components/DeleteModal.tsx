@@ -1,4 +1,5 @@
-import { useLast, usePress } from '@/core/hooks';
+import { useState } from 'react';
+import { usePress } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { Confirm } from '@/ui/kit/Confirm';
 import { isMedicao, timelineAtributesTitles } from '../atributos';
@@ -16,7 +17,9 @@ interface DeleteModalProps {
 
 /** Asks before a record is deleted, and deletes it. */
 export function DeleteModal({ registro, onDeleted, onClose }: DeleteModalProps) {
-  const asked = useLast(registro);
+  // The question stays the same while the dialog closes.
+  const [asked, setAsked] = useState(registro);
+  if (registro && registro !== asked) setAsked(registro);
   const [remove] = usePress(deleteRegistroTimeline, { taken: (_, { id }) => onDeleted(id) });
 
   async function confirm() {
