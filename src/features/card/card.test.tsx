@@ -190,6 +190,24 @@ it('stays open for the new token that was asked for shortly before the old one e
   await waitFor(() => expect(screen.queryByText('OK')).toBeNull());
 });
 
+it('says that there is no new token once the old one ends, where it was asked for in vain', async () => {
+  phone.clock.pause();
+  await renderApp(<HomeCard />, { as: 'marina' });
+  await pass(500);
+  await press('Gerar token');
+  await screen.findByText('Token gerado com sucesso!');
+  await press('OK');
+  await pass(290_000);
+  failTokens(2);
+  await press('Gerar token');
+  await pass(5000);
+  expect(screen.getByText('Token gerado com sucesso!')).toBeOnTheScreen();
+  await pass(5000, 500);
+  expect(await screen.findByText(FAILED)).toBeOnTheScreen();
+  await pass(60_000, 500);
+  await waitFor(() => expect(screen.queryByText('OK')).toBeNull());
+});
+
 const touch = (pageX: number) => ({ nativeEvent: { changedTouches: [{ pageX }] } });
 
 it('lets the cards move once no finger is on them, then follows a swipe that came too early', async () => {

@@ -184,7 +184,7 @@ const deletions = () => backend.log.filter(({ method }) => method === 'DELETE');
 it.each([false, true])('deletes a record once, and asks anew (answer lost: %p)', async (isLost) => {
   await renderApp(<Falls />, { as: 'marina' });
   await screen.findByText('Excluir ocorrência');
-  expect(screen.getByText(/^\d\d\/\d\d\/\d{4} às \d\d:\d\dh$/)).toBeTruthy();
+  expect(screen.getByText(/^Queda, \d\d\/\d\d\/\d{4} às \d\d:\d\dh$/)).toBeTruthy();
   if (isLost) loseAnswer(/timeline/);
   await press('excluir');
   expect(await screen.findByText('Quedas: 1')).toBeVisible();

@@ -4,7 +4,7 @@ import { useInView, useOnce } from '@/core/hooks';
 import { type Cartao, nameOf } from '@/core/member';
 import { type Routes, useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
-import { useAppDispatch } from '@/core/store';
+import { getState, useAppDispatch } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { network } from '@/platform/network';
 import { Button } from '@/ui/kit/Button';
@@ -42,8 +42,8 @@ export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
   const { permissao, getToken, isInternetReachable } = useTokenCartao();
   const [tokenCard, setTokenCard] = useState<Cartao>();
   const [promptCard, setPromptCard] = useState<Cartao>();
-  /** The latest press whose token is on its way. */
-  const [awaited, setAwaited] = useState<AskedToken>();
+  /** The latest press whose token is on its way, or was asked for in vain while the old one held. */
+  const [awaited, setAwaited] = useState<AskedToken & { wasInVain?: boolean }>();
   const isGone = useIsGone(tokenCard);
   useEffect(() => {
     if (!isGone || !tokenCard) return;
@@ -58,10 +58,13 @@ export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
 
   async function fetchFor(cartao: Cartao) {
     const press = { cartao };
+    const present = () => getState().cartaoVirtual.token[cartao.numero];
+    const former = present();
     setAwaited(press);
     // The dialog tells of a failure itself, and a toast would cover its button.
     await dispatch(fetchToken(cartao.numero, true));
-    setAwaited((latest) => (latest === press ? undefined : latest));
+    const next = former && present() === former ? { cartao, wasInVain: true } : undefined;
+    setAwaited((latest) => (latest === press ? next : latest));
   }
 
   async function open(cartao: Cartao) {
@@ -91,12 +94,17 @@ export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
     });
   });
 
-  const closeToken = () => setTokenCard(undefined);
-  const endToken = ({ numero }: Cartao) => {
-    // The dialog waits for the new token in place of the old one.
-    if (awaited?.cartao.numero === numero) dispatch(token({ cartao: numero }));
-    else closeToken();
-  };
+  function closeToken() {
+    setTokenCard(undefined);
+    setAwaited(undefined);
+  }
+
+  function endToken(cartao: Cartao) {
+    if (awaited?.cartao.numero !== cartao.numero) return closeToken();
+    // The dialog waits for the new token in place of the old one, or says that there is none.
+    dispatch(token({ cartao: cartao.numero }));
+    if (awaited.wasInVain) void fetchFor(cartao);
+  }
   const closePrompt = () => {
     setPromptCard(undefined);
     onClose?.();

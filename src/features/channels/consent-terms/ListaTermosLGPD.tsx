@@ -31,10 +31,6 @@ export function ListaTermosLGPD() {
     if (list.isLoading) answered.changed();
   }
 
-  const asked = modal?.item.idTermoConsentimento;
-  // As the list has it by now: another text takes the answer back.
-  const present = list.data?.find((termo) => termo.idTermoConsentimento === asked);
-
   return (
     <>
       <ListContent
@@ -55,7 +51,7 @@ export function ListaTermosLGPD() {
       {modal && (
         <ModalTermoLGPD
           cartao={cartao ?? ''}
-          item={present ?? modal.item}
+          item={modal.item}
           key={modal.item.idTermoConsentimento}
           onClose={() => setModal({ ...modal, visible: false })}
           onFinish={replace}

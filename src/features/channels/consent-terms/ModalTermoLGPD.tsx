@@ -81,11 +81,6 @@ function TermoComEscolha({
   ...frame
 }: TermoComEscolhaProps) {
   const [chosen, setChosen] = useState<boolean>();
-  const [read, setRead] = useState(termo);
-  if (termo !== read) {
-    setRead(termo);
-    setChosen(undefined);
-  }
   const accepts = chosen ?? given;
 
   return (

@@ -1,6 +1,4 @@
-import { HOUR } from '@/core/util/durations';
 import {
-  away,
   backend,
   holdAnswers,
   loseAnswer,
@@ -68,16 +66,6 @@ it('lets another answer be changed, and goes on naming who is responsible', asyn
   expect(row('Descontos em farmácias').getByText('Marina Souza Prado')).toBeTruthy();
   await press('Descontos em farmácias');
   await screen.findByText(/^Aceitado por Marina Souza Prado em/);
-});
-
-it('takes an answer back that was chosen for another text', async () => {
-  await openTerm('Descontos em farmácias');
-  await press('Aceito');
-  backend.rewrite = (answer) =>
-    answer && JSON.parse(JSON.stringify(answer).replace(/"termo":"[^"]*"/g, '"termo":"Outro"'));
-  await away(2 * HOUR);
-  await screen.findByText('Outro');
-  expect(screen.queryByText('Confirmar')).toBeNull();
 });
 
 it('keeps an answer that was given while the list was on its way', async () => {

@@ -1,11 +1,10 @@
+import { joined } from '@/core/format';
 import { usePress } from '@/core/hooks';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
 import { type Contrato, learnIfRefused } from '@/core/session';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
-import { Text } from '@/ui/Text';
-import { NomePlano } from './NomePlano';
 import { removeContrato } from './services';
 import { useMulticontrato } from './useMulticontrato';
 
@@ -28,6 +27,8 @@ export function RemoveContratoDialog({ contrato, onClose }: RemoveContratoDialog
     },
   );
 
+  const name = joined(' - ', contrato?.nomePlano, contrato?.contrato);
+
   async function confirm() {
     if (!contrato) return;
     logEvent('multicontratos_excluir_contrato_confirm');
@@ -47,15 +48,12 @@ export function RemoveContratoDialog({ contrato, onClose }: RemoveContratoDialog
         />
       }
       isVisible={contrato !== undefined}
-      message="Tem certeza que deseja remover?"
+      message={joined('\n', name, 'Tem certeza que deseja remover?')}
       onCancel={onClose}
       onConfirm={confirm}
       showCancelButton={false}
       subtitle="Voce só irá remover o contrato no aplicativo, ele ainda continuará ativo na sua operadora de saúde."
       title="Remover contrato cadastrado"
-    >
-      <NomePlano nome={contrato?.nomePlano} />
-      {contrato?.contrato ? <Text look="caption">Contrato {contrato.contrato}</Text> : null}
-    </Confirm>
+    />
   );
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { joined } from '@/core/format';
 import { usePress } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { Confirm } from '@/ui/kit/Confirm';
@@ -27,7 +28,8 @@ export function DeleteModal({ registro, onDeleted, onClose }: DeleteModalProps) 
     onClose();
   }
 
-  const medicao = asked && isMedicao(asked.atributo) && timelineAtributesTitles[asked.atributo];
+  const kind = asked && timelineAtributesTitles[asked.atributo];
+  const medicao = asked && isMedicao(asked.atributo) && kind;
   return (
     <Confirm
       cancelLabel="cancelar"
@@ -38,7 +40,7 @@ export function DeleteModal({ registro, onDeleted, onClose }: DeleteModalProps) 
       message={`Tem certeza que você quer excluir essa ${medicao ? 'medição' : 'ocorrência'}?`}
       onCancel={onClose}
       onConfirm={confirm}
-      subtitle={asked && momentoEscrito(asked)}
+      subtitle={asked && joined(', ', medicao ? '' : kind, momentoEscrito(asked))}
       title={`Excluir ${medicao || 'ocorrência'}`}
     />
   );
