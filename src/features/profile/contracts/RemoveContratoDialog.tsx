@@ -5,6 +5,7 @@ import { say } from '@/core/say';
 import { type Contrato, learnIfRefused } from '@/core/session';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
+import { Text } from '@/ui/Text';
 import { removeContrato } from './services';
 import { useMulticontrato } from './useMulticontrato';
 
@@ -27,7 +28,8 @@ export function RemoveContratoDialog({ contrato, onClose }: RemoveContratoDialog
     },
   );
 
-  const name = joined(' - ', contrato?.nomePlano, contrato?.contrato);
+  const { nomePlano, contrato: numero } = contrato ?? {};
+  const name = joined(', ', nomePlano, numero && `Contrato ${numero}`);
 
   async function confirm() {
     if (!contrato) return;
@@ -48,7 +50,10 @@ export function RemoveContratoDialog({ contrato, onClose }: RemoveContratoDialog
         />
       }
       isVisible={contrato !== undefined}
-      message={joined('\n', name, 'Tem certeza que deseja remover?')}
+      message={[
+        name && <Text key="name" look="strong">{`${name}\n`}</Text>,
+        'Tem certeza que deseja remover?',
+      ]}
       onCancel={onClose}
       onConfirm={confirm}
       showCancelButton={false}

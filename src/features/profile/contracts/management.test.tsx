@@ -226,7 +226,7 @@ describe('removing', () => {
     await actsFor(RUI);
     backend.answer({ method: 'GET', path: LIST, status: 500, times: 5 });
     await press('Remover contrato 222');
-    await screen.findByText(/ - 222 Tem certeza que deseja remover\?$/);
+    await screen.findByText(/, Contrato 222 Tem certeza que deseja remover\?$/);
     await press('Sim, quero remover');
     await actsFor(MARINA);
 
