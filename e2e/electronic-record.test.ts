@@ -13,6 +13,8 @@ journey(
     await press('Compartilhar com médico');
     await press('QRCODE');
     await sees(/^Posicione a marcação/);
+    // The camera comes a moment later.
+    await sees('Câmera de teste');
     await phone((phone) => {
       const medico = { codMedico: 123, nomeMedico: 'Dr. Rui' };
       phone.emit('camera.onCode', JSON.stringify(medico));
