@@ -82,8 +82,14 @@ export function ResAcesso() {
         list={
           isOpen
             ? { ...dados, data: dados.data && rowsByDay(dados.data, view.periodo) }
-            : // A consent that is known stays in view though it could not be asked for anew.
-              { ...status, data: status.data && [], error: status.data ? undefined : status.error }
+            : // A consent that is known stays in view, with its term, while it is asked for anew, and though
+              // it could not be.
+              {
+                ...status,
+                data: status.data && [],
+                error: status.data ? undefined : status.error,
+                isOutdated: status.isOutdated && !status.isLoading,
+              }
         }
         renderRow={({ item, isFirst }) => (
           <ExameItem exame={item.exame} isFirst={isFirst} onLaudo={openLaudo} />

@@ -82,6 +82,15 @@ it('opens the own record under its term, and closes it again', async () => {
   expect(screen.queryByLabelText('Mais opções')).toBeNull();
 });
 
+it('keeps its term open, and the tick, while the consent is asked for anew', async () => {
+  await renderApp('ResAcesso', { as: 'marina' });
+  await press('Autorizar acesso');
+  await press('Eu li e aceito os termos acima');
+  await away(2 * HOUR);
+  await press('Aceitar');
+  await screen.findByText(GIVEN);
+});
+
 it.each([{ consentimento: false }, undefined])(
   'turns back on its own where there is no term to accept: %j',
   async (body) => {
