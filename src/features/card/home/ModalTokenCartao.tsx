@@ -105,6 +105,7 @@ export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
     dispatch(token({ cartao: cartao.numero }));
     if (awaited.wasInVain) void fetchFor(cartao);
   }
+
   const closePrompt = () => {
     setPromptCard(undefined);
     onClose?.();

@@ -33,9 +33,7 @@ export function ComQuemEstouCompartilhando({ items }: { items: Compartilhamento[
 
 function ComQuemEstouCompartilhandoDependentes() {
   const seeing = useFamilia().familia.filter(({ permitido }) => permitido);
-  const [askToEnd, ending] = useEnding((each: PermissaoCartao) => revoke(each), {
-    closesOnFailure: true,
-  });
+  const [askToEnd, ending] = useEnding<PermissaoCartao>(revoke, { closesOnFailure: true });
 
   return (
     <>
