@@ -13,10 +13,10 @@ import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { ModalScroll } from '@/ui/kit/ModalScroll';
 import { colors, space } from '@/ui/theme';
 import { useIsGone } from '../sharing/temporaryCards';
-import { token } from '../slice';
+import { type TokenCartao, token } from '../slice';
 import { CardToken } from '../token/CardToken';
 import { ConfirmarIdentidadeToken } from '../token/ConfirmarIdentidadeToken';
-import { fetchToken } from '../token/fetchToken';
+import { fetchToken, STAND_BY } from '../token/fetchToken';
 import { useTokenCartao } from '../token/useTokenCartao';
 
 /** A press on a card's token button: each is an object of its own. */
@@ -30,6 +30,8 @@ interface ModalTokenCartaoProps {
   onClose?: () => void;
 }
 
+const tokenOf = ({ numero }: Cartao) => getState().cartaoVirtual.token[numero];
+
 /** By then the home has slid back into view. */
 const REST = 250;
 
@@ -42,8 +44,8 @@ export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
   const { permissao, getToken, isInternetReachable } = useTokenCartao();
   const [tokenCard, setTokenCard] = useState<Cartao>();
   const [promptCard, setPromptCard] = useState<Cartao>();
-  /** The latest press whose token is on its way, or was asked for in vain while the old one held. */
-  const [awaited, setAwaited] = useState<AskedToken & { wasInVain?: boolean }>();
+  /** The latest press whose token is on its way, or couldn't be had: then `former` stays until its end. */
+  const [awaited, setAwaited] = useState<AskedToken & { former?: TokenCartao }>();
   const isGone = useIsGone(tokenCard);
   useEffect(() => {
     if (!isGone || !tokenCard) return;
@@ -58,12 +60,11 @@ export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
 
   async function fetchFor(cartao: Cartao) {
     const press = { cartao };
-    const present = () => getState().cartaoVirtual.token[cartao.numero];
-    const former = present();
+    const former = tokenOf(cartao);
     setAwaited(press);
     // The dialog tells of a failure itself, and a toast would cover its button.
     await dispatch(fetchToken(cartao.numero, true));
-    const next = former && present() === former ? { cartao, wasInVain: true } : undefined;
+    const next = former && tokenOf(cartao) === former ? { cartao, former } : undefined;
     setAwaited((latest) => (latest === press ? next : latest));
   }
 
@@ -100,10 +101,11 @@ export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
   }
 
   function endToken(cartao: Cartao) {
-    if (awaited?.cartao.numero !== cartao.numero) return closeToken();
+    const isAwaited = awaited?.cartao.numero === cartao.numero;
+    const { former } = awaited ?? {};
+    if (!isAwaited || (former && former !== tokenOf(cartao))) return closeToken();
     // The dialog waits for the new token in place of the old one, or says that there is none.
-    dispatch(token({ cartao: cartao.numero }));
-    if (awaited.wasInVain) void fetchFor(cartao);
+    dispatch(token({ cartao: cartao.numero, token: former && STAND_BY }));
   }
 
   const closePrompt = () => {

@@ -5,7 +5,7 @@ import { getToken, getTokenCartaoCompartilhado } from '../services';
 import { type TokenCartao, token } from '../slice';
 
 /** What a card gets for a minute when no token could be had. */
-const STAND_BY: TokenCartao = { tempoExpiracao: 60_000 };
+export const STAND_BY: TokenCartao = { tempoExpiracao: 60_000 };
 
 export const isValid = (record?: TokenCartao): record is TokenCartao & { dataExpiracao: string } =>
   Date.parse(record?.dataExpiracao ?? '') > clock.now();

@@ -76,7 +76,7 @@ export function ResAcesso() {
           isOpen ? (
             'Nenhum resultado encontrado.'
           ) : (
-            <ResSwitch cartao={numero} onChangeStatus={changeStatus} status={status.data} />
+            <ResSwitch cartao={numero} onChangeStatus={changeStatus} status={status} />
           )
         }
         list={
@@ -106,7 +106,7 @@ export function ResAcesso() {
           cartao={cartao}
           onChangeStatus={changeStatus}
           onClose={() => show({ isWithdrawing: false })}
-          status={status.data}
+          status={status}
           visible={view.isWithdrawing === true}
         />
       )}

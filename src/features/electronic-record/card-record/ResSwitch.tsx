@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePress } from '@/core/hooks';
-import type { Maybe } from '@/core/maybe';
+import { isStale, type Loaded, usePress } from '@/core/hooks';
+import { failure, success } from '@/core/http';
 import { say } from '@/core/say';
 import {
   ConsentSwitch,
   consentirRes,
   desconsentirRes,
+  getResStatus,
   type ResStatusCartao,
   SobreRes,
 } from '@/features/record-consent';
@@ -19,7 +20,7 @@ const NO_TERM = 'O termo de consentimento não está disponível, tente novament
 export interface ResSwitchProps {
   /** The number of the card. */
   cartao: string;
-  status: Maybe<ResStatusCartao>;
+  status: Loaded<ResStatusCartao>;
   /** The back end has taken the consent, or its withdrawal. */
   onChangeStatus: (consentimento: boolean) => void;
   /** The withdrawal has failed, but not by a mere no: after that the switch stays for another try. */
@@ -36,7 +37,18 @@ export const ResSwitch = (props: ResSwitchProps) => (
 
 function ResSwitchStatus({ cartao, status, onChangeStatus, onFailed }: ResSwitchProps) {
   const [isReading, setReading] = useState(false);
-  const [consent, isConsenting] = usePress(() => consentirRes(cartao), {
+  const termo = status.data?.termo;
+
+  /** The back end takes a yes for the term of the moment. */
+  async function consentToRead() {
+    const now = isStale(status) ? await getResStatus(cartao) : success({ termo });
+    if (!now.ok) return now;
+    if (now.data.termo === termo) return consentirRes(cartao);
+    await status.reload();
+    return failure('O termo mudou. Leia-o novamente.');
+  }
+
+  const [consent, isConsenting] = usePress(consentToRead, {
     async taken() {
       setReading(false);
       // The switch goes with the change, and would take its dialog down halfway.
@@ -50,12 +62,12 @@ function ResSwitchStatus({ cartao, status, onChangeStatus, onFailed }: ResSwitch
     failed: ({ isNo }) => !isNo && onFailed?.(),
   });
 
-  const isConsented = status?.consentimento === true;
+  const isConsented = status.data?.consentimento === true;
 
   function change() {
     // By what holds: it stands on while the term opens, and a second press takes nothing back.
     if (isConsented) void withdraw();
-    else if (status?.termo) setReading(true);
+    else if (termo) setReading(true);
     else say('warning', NO_TERM);
   }
 
@@ -67,7 +79,7 @@ function ResSwitchStatus({ cartao, status, onChangeStatus, onFailed }: ResSwitch
         isSending={isConsenting}
         onAccept={consent}
         onClose={() => setReading(false)}
-        termo={status?.termo}
+        termo={termo}
         titulo="Termo de consentimento RES"
         visible={isReading}
       />

@@ -91,6 +91,20 @@ it('keeps its term open, and the tick, while the consent is asked for anew', asy
   await screen.findByText(GIVEN);
 });
 
+it('takes no consent for a term that has changed meanwhile', async () => {
+  await renderApp('ResAcesso', { as: 'marina' });
+  await press('Autorizar acesso');
+  await press('Eu li e aceito os termos acima');
+  const body = { consentimento: false, termo: 'Outro termo' };
+  backend.answer({ method: 'GET', path: `${CARD}/status`, body, times: 3 });
+  const renew = holdAnswers(/status$/);
+  await away(2 * HOUR);
+  await press('Aceitar');
+  await renew();
+  await waitFor(() => expect(toasts()).toEqual(['O termo mudou. Leia-o novamente.']));
+  expect(sent('/autorizar')).toEqual([]);
+});
+
 it.each([{ consentimento: false }, undefined])(
   'turns back on its own where there is no term to accept: %j',
   async (body) => {
