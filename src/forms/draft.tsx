@@ -29,6 +29,8 @@ export interface Draft<Data> {
   /** It holds something that it did not begin with. */
   isBegun: boolean;
   put: (part: Part<Data>) => void;
+  /** The data with all that was put there, also what is not drawn yet. */
+  latest: () => Data;
   /** It was sent or given up: another one begins, with what is known already. */
   begin: (known?: Partial<Data>) => void;
   /** How far it has been sent: `useSending({ draft })` keeps it here. */
@@ -45,14 +47,22 @@ function DraftProvider<Data extends object>({
   children: ReactNode;
 }) {
   const [{ data, start }, setState] = useState({ data: empty, start: empty });
+  // A busy phone draws what was entered only after the answer to it.
+  const latest = useRef(empty);
   const progress = useProgress();
   const draft: Draft<Data> = {
     data,
     isBegun: Object.keys(changesOf(data, start)).length > 0,
     progress,
-    put: (part) => setState((before) => ({ ...before, data: withPart(before.data, part) })),
+    put(part) {
+      const next = withPart(latest.current, part);
+      latest.current = next;
+      setState((before) => ({ ...before, data: next }));
+    },
+    latest: () => latest.current,
     begin(known) {
       const next = { ...empty, ...known };
+      latest.current = next;
       setState({ data: next, start: next });
       for (const [, forget] of Object.values(progress)) forget(undefined);
     },

@@ -1,11 +1,13 @@
 import { apiClient, service } from '@/core/http';
 import { createStack, useNavigation } from '@/core/navigation';
+import { clock } from '@/platform/clock';
 import {
   act,
   advance,
   back,
   backend,
   currentRoute,
+  fireEvent,
   holdAnswers,
   isAt,
   open,
@@ -40,7 +42,7 @@ const Stack = createStack<Routes>();
 const [RequestDraft, useRequest] = createDraft<Request>();
 const taken = jest.fn();
 
-const create = service(RECORDS, (url, data: { what: string }) =>
+const create = service(RECORDS, (url, data: Omit<Request, 'photos'>) =>
   apiClient.post<{ id: number }>(url, { data, ifLost: 'unknown' }),
 );
 const upload = service(PHOTOS, (url, file: ArquivoEnvio, isLast: boolean, owner: { id: number }) =>
@@ -85,6 +87,14 @@ function Photos() {
       <FotosAnexo arrived={arrived} draft={partOf(draft, 'photos')} />
       <Text onPress={() => draft.put({ what: 'Consulta' })}>correct</Text>
       <Text onPress={() => send(request, photos)}>send</Text>
+      <Text
+        onPress={() => {
+          draft.put({ phone: '43' });
+          void send({ ...request, phone: '43' }, photos);
+        }}
+      >
+        correct and send
+      </Text>
       {notice}
       {uploader}
     </>
@@ -286,6 +296,19 @@ it('says that a corrected entry makes another record', async () => {
   await press('send');
   await expectNewOneEmpty();
   expect(posted()).toEqual(['pedidos', 'fotos', 'pedidos', 'fotos']);
+});
+
+it('knows what the press itself has corrected, though it is drawn only after the answer', async () => {
+  await enter();
+  answer(RECORDS);
+  answer(PHOTOS, refusal);
+  await act(async () => {
+    fireEvent.press(screen.getByText('correct and send'));
+    while (posted().length < 2) await clock.sleep(1);
+  });
+  await isAt('Suporte');
+  await back();
+  await screen.findByText(/Envie novamente para continuar de onde parou/);
 });
 
 it('forgets a record without its photos when the member gives it up', async () => {

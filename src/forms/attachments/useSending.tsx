@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { useInView, useIsCovered, usePress } from '@/core/hooks';
 import {
   type ApiError,
@@ -45,7 +45,7 @@ interface Sending<Body, Owner, Answer, End> {
    * What is sent was entered as this draft. How far it got is kept with it, over steps back too, and
    * once all is there the draft ends with this screen.
    */
-  draft?: Pick<Draft<object>, 'data' | 'progress' | 'begin'>;
+  draft?: Pick<Draft<object>, 'data' | 'latest' | 'progress' | 'begin'>;
   /** Everything has arrived; `answer` is the last one. Runs wherever the member is by then. */
   taken?: (owner: Owner, answer: NoInfer<End> | undefined) => unknown;
   /** Said once all is there to who is elsewhere, and may never come back to read it here. */
@@ -86,14 +86,9 @@ export function useSending<Body, Owner, Answer, End = Answer>({
   const { state, arrived, sendFiles, hide } = useFileUploads(upload, marksLast, progress.arrived);
   const [begun, setBegun] = progress.begun;
   const unfinished = begun?.owner as Owner | undefined;
-  const entries = draft && withoutFiles(draft.data);
   /** Nothing can change a record that is there, so the next press makes another one. */
-  const isCorrected = begun !== undefined && !isEqual(begun.entries, entries);
-  // A press may still correct the draft with what it sends.
-  const entriesNow = useRef(entries);
-  useEffect(() => {
-    entriesNow.current = entries;
-  });
+  const isCorrected =
+    begun !== undefined && !isEqual(begun.entries, draft && withoutFiles(draft.data));
   const endDraft = useEndOfDraft(draft);
   const [isHeld, setHeld] = useState(false);
   const [stage, setStage] = progress.stage;
@@ -112,7 +107,8 @@ export function useSending<Body, Owner, Answer, End = Answer>({
     const made = isAgain ? success(begun.owner as Owner) : await create(body);
     if (!made.ok) return made;
     const owner = made.data;
-    setBegun({ body, owner, entries: entriesNow.current });
+    // The press may have corrected the draft with what it sends.
+    setBegun({ body, owner, entries: draft && withoutFiles(draft.latest()) });
 
     const conclude = finish && (() => finish(owner, body));
     const last = await ask(() => (files.length ? sendFiles(files, owner, conclude) : conclude?.()));
