@@ -181,12 +181,13 @@ it('changes a pressure over what another phone has saved of it', async () => {
   backend.answer({ method: 'GET', path: TIMELINE, status: 500 });
   await away(2 * HOUR);
   await screen.findByText(/^Não foi possível atualizar/);
-  answer({ ...stored([125, 80], 'Em pé'), data: '2026-05-01T22:00:00' });
+  // As only a monitor may say.
+  answer({ ...stored([280, 38], 'Em pé'), data: '2026-05-01T22:00:00' });
   await press('salvar');
   await isAt('Before');
   expect(changes().at(-1)).toMatchObject({
     data: '2026-05-01T22:00:00.000Z',
-    valor: [125, 80],
+    valor: [280, 38],
     camposAtributo: { situacao: 'em_repouso', observacoes: 'Deitada' },
   });
 });
@@ -304,6 +305,19 @@ describe('with a device', () => {
         camposAtributo: { situacao: 'em_repouso', observacoes: 'Sentada' },
       },
     ]);
+  });
+
+  it.each([
+    [130, 38],
+    [280, 150],
+  ])('saves what the monitor has measured, however bad: %i/%i', async (systolic, diastolic) => {
+    await connect('HC205', 'Monitor');
+    await show({ atribute: 'pressao_arterial' });
+    await press('Em repouso');
+    await measure('BLOOD_PRESSURE_DATA', { systolic, diastolic });
+    await press('salvar');
+    await isAt('Perfil');
+    expect(changes()).toMatchObject([{ valor: [systolic, diastolic] }]);
   });
 
   it('takes the newest pressure that the monitor has kept, at its own time and in mmHg', async () => {

@@ -14,10 +14,11 @@ interface Partes {
   isMeasured: boolean;
 }
 
+/** Against slips of the finger: what is stored may be as a device has measured it, and stays. */
 const between =
   (min: number, max: number): Rule =>
-  (value) =>
-    value === undefined || (Number(value) >= min && Number(value) <= max)
+  (value, _, stored) =>
+    value === undefined || value === stored || (Number(value) >= min && Number(value) <= max)
       ? undefined
       : `Valor deve ser entre ${min} e ${max}`;
 
@@ -28,12 +29,17 @@ const isBelowMax: Rule = (min, { valorMax }) =>
     ? 'O valor da mínima não pode ser maior que a máxima'
     : undefined;
 
-const pressao = (name: string, label: string, validation: Rule, disabled: boolean) =>
+const pressao = (name: string, label: string, isMeasured: boolean, rule?: Rule) =>
   ({
     campo: {
       type: 'number',
-      field: { name, required: true, validation },
-      props: { label, placeholder: 'mmHg', mask: MASKS.MEDICAO, disabled },
+      field: {
+        name,
+        required: true,
+        validation: (...judged: Parameters<Rule>) =>
+          (isMeasured ? undefined : isPressure(...judged)) ?? rule?.(...judged),
+      },
+      props: { label, placeholder: 'mmHg', mask: MASKS.MEDICAO, disabled: isMeasured },
     },
   }) as const;
 
@@ -69,13 +75,8 @@ export const medicaoFormFieldSets: Record<AtributoMedicaoForm, (partes: Partes) 
       type: 'row',
       field: 'pressao',
       columns: [
-        pressao('valorMax', 'Valor da máxima', isPressure, partes.isMeasured),
-        pressao(
-          'valorMin',
-          'Valor da mínima',
-          (min, values) => isPressure(min, values) ?? isBelowMax(min, values),
-          partes.isMeasured,
-        ),
+        pressao('valorMax', 'Valor da máxima', partes.isMeasured),
+        pressao('valorMin', 'Valor da mínima', partes.isMeasured, isBelowMax),
       ],
     },
     ...circunstancias(partes),
