@@ -80,8 +80,12 @@ function Formulario({ atribute, isNew = false, record, load }: FormularioProps) 
   const [begunAt, setBegunAt] = useState(clock.date);
   /** What the member has chosen otherwise, beside the fields of the form. */
   const [chosen, setChosen] = useState<Partial<typeof known>>({});
-  const choose = (part: typeof chosen) =>
-    setChosen((now) => changesOf({ ...known, ...now, ...part }, known));
+  /** The same before it is drawn: a busy phone may hear of "salvar" just after the ruler. */
+  const latest = useRef(chosen);
+  function choose(part: typeof chosen) {
+    latest.current = changesOf({ ...known, ...latest.current, ...part }, known);
+    setChosen(latest.current);
+  }
   const { valor, situacao, momento = begunAt } = { ...known, ...chosen };
 
   const aparelho = useAparelho(atribute, isNew, ({ valor: measured, momento: at }) => {
@@ -114,7 +118,8 @@ function Formulario({ atribute, isNew = false, record, load }: FormularioProps) 
 
   function save(registro: NovoRegistro) {
     logEvent(`zl_mdc_salvar_${shortened(atribute, 21)}`);
-    return send(toMedicao(registro, { valor, situacao, momento, dispositivo }));
+    const now = { ...known, ...latest.current };
+    return send(toMedicao(registro, { ...now, momento: now.momento ?? begunAt, dispositivo }));
   }
 
   const fields = medicaoFormFieldSets[atribute]({

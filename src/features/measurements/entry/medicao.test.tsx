@@ -164,6 +164,21 @@ it.each<[string, MedicaoRoutes['Medicao']['atribute'], () => unknown]>([
   expect(await screen.findByText('Deseja sair?')).toBeOnTheScreen();
 });
 
+it('saves the value that the ruler shows, also where "salvar" is pressed before it is drawn', async () => {
+  await open({ atribute: 'peso', isNew: true });
+  await screen.findByText('salvar');
+  await act(async () => {
+    fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {
+      nativeEvent: { actionName: 'increment' },
+    });
+    // The ruler turns on another thread.
+    await Promise.resolve();
+    fireEvent.press(screen.getByText('salvar'));
+  });
+  await isAt('Before');
+  expect(changes()).toMatchObject([{ valor: 75.1 }]);
+});
+
 it('changes a pressure over what another phone has saved of it', async () => {
   const stored = (valor: number[], observacoes: string) => ({
     ...earlier(valor, { situacao: 'com_dor', observacoes }),
