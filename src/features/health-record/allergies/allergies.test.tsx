@@ -88,7 +88,7 @@ it('begins a new allergy also for who has just pressed to change another one', a
 });
 
 it('groups by category, and calls each allergy by its own name wherever it stands', async () => {
-  const at = (id: string, atributo: string, valor: string) => ({ id, atributo, valor });
+  const at = (id: string, atributo: string | null, valor: string) => ({ id, atributo, valor });
   backend.answer({
     method: 'GET',
     path: PERFIL,
@@ -99,12 +99,16 @@ it('groups by category, and calls each allergy by its own name wherever it stand
         at('2', 'alergia_alimentar', 'alergia_alimentar_leite'),
         at('3', 'alergia_contato', 'alergia_medicamentosa_dipirona'),
         at('4', 'alergia_contato', 'alergia_contato_tinta_de_cabelo'),
+        at('5', 'alergia_de_anos_depois', 'alergia_de_anos_depois_gatos'),
+        at('6', null, 'alergia_contato_niquel'),
       ],
     },
   });
   await openList();
   await screen.findByText('Leite');
-  const texts = screen.getAllByText(/^(Alergia .*|Látex|Leite|Dipirona|Tinta .*)$/);
+  const texts = screen.getAllByText(
+    /^(Alergia .*|Outras .*|Látex|Leite|Dipirona|Tinta .*|Gatos|Níquel)$/,
+  );
   expect(texts.map(({ props }) => props.children)).toEqual([
     'Alergia de contato',
     'Látex',
@@ -112,6 +116,9 @@ it('groups by category, and calls each allergy by its own name wherever it stand
     'Tinta de cabelo',
     'Alergia alimentar',
     'Leite',
+    'Outras alergias',
+    'Gatos',
+    'Níquel',
   ]);
 });
 

@@ -22,15 +22,17 @@ export const perfilSaudeIndex: Record<SecaoPerfilSaude['key'], string> = {
 const isSecao = (key: string): key is SecaoPerfilSaude['key'] =>
   Object.hasOwn(perfilSaudeIndex, key);
 
+/** One whose category didn't come, or that is newer than this version, may be the one that matters. */
+const categoriaDe = ({ atributo }: AlergiaPerfilSaude) =>
+  getLabelForSelectOption(categoriasAlergia, atributo) || 'Outras alergias';
+
 /** The allergies by category, each with its name. */
 const formatAlergias = (alergias: Maybe<AlergiaPerfilSaude[]>): GrupoAlergias[] =>
-  groupsOf(alergias, ({ atributo }) => atributo).flatMap((grupo) => {
-    const key = grupo[0].atributo ?? '';
-    // One whose category didn't come may still be the one that matters.
-    const title = key ? getLabelForSelectOption(categoriasAlergia, key) : 'Outras alergias';
-    const data = grupo.map((each) => ({ ...each, desc: getNomeAlergia(each.valor) || each.desc }));
-    return title ? { title, key, data } : [];
-  });
+  groupsOf(alergias, categoriaDe).map((grupo) => ({
+    title: categoriaDe(grupo[0]),
+    key: grupo[0].atributo ?? '',
+    data: grupo.map((each) => ({ ...each, desc: getNomeAlergia(each.valor) || each.desc })),
+  }));
 
 /** The sections of an answer, in its order. */
 export const secoesDe = (resposta: RespostaAtributosPerfilSaude): SecaoPerfilSaude[] =>
