@@ -100,7 +100,7 @@ it('folds the assistant after a while and opens it for the own card', async () =
   });
 });
 
-it('calls the emergency numbers, and says when there is none', async () => {
+it('calls the emergency numbers, and says which one to dial, or that there is none', async () => {
   const telefonesSos = [
     { titulo: 'SOS 24h', telefone: '0800 123 4567', tipo: 'SOS' },
     { titulo: 'Corvia Fone', telefone: '', tipo: 'FONE' },
@@ -109,6 +109,9 @@ it('calls the emergency numbers, and says when there is none', async () => {
   await renderApp('HomeTelefones', { as: 'marina' });
   await press('SOS 24h');
   expect(phone.calls('links.open').at(-1)?.args).toEqual(['tel:08001234567', 'text']);
+  phone.fail('links.open', 'unavailable');
+  await press('SOS 24h');
+  expect(getState().toast.at(-1)?.message).toBe('Não foi possível ligar. Disque 0800 123 4567');
   await press('Corvia Fone');
   expect(getState().toast.at(-1)?.message).toBe('Número não encontrado.');
 });

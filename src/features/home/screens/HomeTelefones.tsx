@@ -4,7 +4,7 @@ import { navigateToPage } from '@/core/navigation/pages';
 import { say } from '@/core/say';
 import type { Singular } from '@/core/session';
 import { isGiven } from '@/core/util/contact';
-import { openOutside } from '@/platform/openOutside';
+import { links } from '@/platform/links';
 import { colors as colorsV2 } from '@/ui/colorsV2';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { BoxItem } from '@/ui/kit/BoxItem';
@@ -51,11 +51,13 @@ export function HomeTelefones() {
 function Shortcut({ titulo, telefone, tipo }: Telefone) {
   const Picture = tipo === 'SOS' ? svgIcons.IconSOSCorvia : svgIcons.IconCorviaFone;
 
-  const call = () => {
-    // Older iPhones take no blanks. A phone that can't make calls does nothing.
-    if (isGiven(telefone)) openOutside(`tel:${telefone.replace(/\s/g, '')}`);
-    else say('warning', 'Número não encontrado.');
-  };
+  function call() {
+    if (!isGiven(telefone)) return say('warning', 'Número não encontrado.');
+    // Older iPhones take no blanks.
+    return links
+      .open(`tel:${telefone.replace(/\s/g, '')}`, 'text')
+      .catch(() => say('error', `Não foi possível ligar. Disque ${telefone}`));
+  }
 
   return (
     <Touchable accessibilityHint="Liga para este número" onPress={call} style={styles.shortcut}>
