@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { formataCartaoCorvia } from '@/core/format';
 import { useInView, usePress } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import type { Usuario } from '@/core/member';
@@ -18,8 +19,13 @@ const CARD_LENGTH = 17;
 
 const isCard = fieldValidation({ type: 'card' });
 
+export interface ConfirmacaoExclusaoProps {
+  titular: Maybe<Usuario>;
+  visitante: Maybe<boolean>;
+}
+
 /** The card of whose account it is confirms the deletion, also while the app acts for another. */
-export function ConfirmacaoExclusao({ titular }: { titular: Maybe<Usuario> }) {
+export function ConfirmacaoExclusao({ titular, visitante }: ConfirmacaoExclusaoProps) {
   const navigation = useNavigation<ExclusaoContaRoutes>();
   const isInView = useInView();
   const isOwnCard: Rule = (cartao, values) =>
@@ -41,6 +47,8 @@ export function ConfirmacaoExclusao({ titular }: { titular: Maybe<Usuario> }) {
       <Text>
         Para completar a remoção dos seus dados da sua conta de acesso ao aplicativo, confirme
         abaixo o número do seu cartão da Corvia
+        {/* Visitors have a number, but no card to read it from. */}
+        {visitante && `: ${formataCartaoCorvia(titular?.cartao)}`}
       </Text>
       <Form
         campos={[

@@ -28,7 +28,7 @@ export function ExclusaoConta() {
 
   return (
     <LoadContent load={titular} title="Excluir conta do aplicativo">
-      {({ usuario }) => (
+      {({ usuario, visitante }) => (
         <>
           {usuario && asId(usuario.id) !== present?.id && <WhoseAccount titular={usuario} />}
           <View style={[styles.warning, isConfirming && styles.passed]}>
@@ -44,7 +44,7 @@ export function ExclusaoConta() {
             />
           </View>
           {isConfirming ? (
-            <ConfirmacaoExclusao titular={usuario} />
+            <ConfirmacaoExclusao titular={usuario} visitante={visitante} />
           ) : (
             <Button
               disabled={!isAware}

@@ -21,8 +21,8 @@ import {
 const FIELD = 'Número do cartão Corvia';
 const CARD = '01000000000123458';
 
-async function confirmWith(card: string) {
-  await renderApp('ExclusaoConta', { as: 'marina' });
+async function confirmWith(card: string, as = 'marina') {
+  await renderApp('ExclusaoConta', { as });
   expect(await screen.findByLabelText('Continuar')).toBeDisabled();
   await press('Estou ciente, quero continuar');
   await press('Continuar');
@@ -54,6 +54,12 @@ it("names the login while the app acts for another contract, and wants its holde
   await type(FIELD, getState().beneficiario.usuario?.cartao ?? '');
   expect(screen.getByLabelText('Remover')).toBeDisabled();
   await type(FIELD, CARD);
+  expect(screen.getByLabelText('Remover')).toBeEnabled();
+});
+
+it('tells visitors, who have no card, the number that it wants', async () => {
+  await confirmWith('01000000005880001', 'visitante');
+  expect(screen.getByText(/cartão da Corvia: 0 100 000000588000 1$/)).toBeVisible();
   expect(screen.getByLabelText('Remover')).toBeEnabled();
 });
 
