@@ -23,6 +23,7 @@ import {
 const path = '/beneficiario/app/v1/debito-automatico/{cartao}';
 const NEW_REQUEST = /^Para solicitar débito automático/;
 const OUTDATED = 'Não foi possível atualizar estas informações';
+const ENDED_TOO = 'O débito automático do seu plano também foi encerrado.';
 const HOLDER = 'Nome do titular da conta';
 
 const configuracoes = { instituicoes: [{ codigo: '001', descricao: 'Banco A' }], dias: [5, 10] };
@@ -84,6 +85,7 @@ it('is asked for in the name of the member, followed and withdrawn', async () =>
   await press('SIM');
   await release();
   await told('Solicitação cancelada.');
+  expect(toasts()).not.toContain(ENDED_TOO);
   await screen.findByText(NEW_REQUEST);
   expect(posts().map((each) => each.path.endsWith('/cancelar'))).toEqual([false, true]);
 });
@@ -272,12 +274,7 @@ describe('in force', () => {
 
   it.each([
     ['it was switched off', 'Cancelar serviço', 'Débito automático cancelado.', () => {}],
-    [
-      'an update of it was withdrawn',
-      'Cancelar Solicitação',
-      'Solicitação cancelada.',
-      () => press('Atualizar'),
-    ],
+    ['an update of it was withdrawn', 'Cancelar Solicitação', ENDED_TOO, () => press('Atualizar')],
   ])('is off for the bills too, as soon as %s', async (_, end, message, begin) => {
     await renderApp('DebitoAutomatico', { as: 'debito', home: true });
     const openBills = async () => {

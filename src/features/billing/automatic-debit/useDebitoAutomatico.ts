@@ -2,7 +2,8 @@ import isEqual from 'fast-deep-equal';
 import { isStale, useLoad, usePress } from '@/core/hooks';
 import { failure, success } from '@/core/http';
 import { say } from '@/core/say';
-import { useUsuario } from '@/core/slices';
+import { useCartaoUsuario, useUsuario } from '@/core/slices';
+import { FormaPagamento } from '../services';
 import { boletos } from '../topics';
 import { isInForce } from './record';
 import {
@@ -16,6 +17,8 @@ import {
 
 const CHANGED = 'Sua solicitação mudou. Confira-a novamente.';
 
+const ENDED_TOO = 'O débito automático do seu plano também foi encerrado.';
+
 interface Follow {
   /** After each change another page stands there to be read. */
   startOver: () => void;
@@ -28,6 +31,7 @@ interface Follow {
 /** The member's record, and the changes to it. */
 export function useDebitoAutomatico({ startOver, saved, ended }: Follow) {
   const cartao = useUsuario()?.cartao ?? '';
+  const isDebited = useCartaoUsuario()?.formaPagamento === FormaPagamento.DEBITO_CONTA;
   const debito = useLoad(getStatusDebitoAutomatico, [cartao], { of: boletos });
 
   function take(now: RegistroDebito | null | undefined, message: string) {
@@ -64,7 +68,10 @@ export function useDebitoAutomatico({ startOver, saved, ended }: Follow) {
   const [cancel, isCancelling] = usePress(endRead, {
     taken(now, read) {
       ended();
-      take(now, isInForce(read) ? 'Débito automático cancelado.' : 'Solicitação cancelada.');
+      if (isInForce(read)) return take(now, 'Débito automático cancelado.');
+      take(now, 'Solicitação cancelada.');
+      // Who withdraws an update of their debit may count on the former one.
+      if (isDebited && now?.habilitado === false) say('warning', ENDED_TOO);
     },
   });
 
