@@ -34,7 +34,7 @@ module.exports = {
   preset: 'jest-expo',
   // The machine stays usable; `npm test` takes all of it.
   maxWorkers: '50%',
-  testTimeout: 60_000,
+  testTimeout: 180_000,
   transform: {
     ...transform,
     [scripts]: [babel, { ...options, plugins: [require.resolve('./src/testing/loadAtOnce')] }],

@@ -1,6 +1,17 @@
 export { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 export { phone } from '@/platform/phone';
-export { advance, away, back, choose, press, pressBeside, pull, type } from './member';
+export {
+  advance,
+  away,
+  back,
+  choose,
+  press,
+  pressBeside,
+  pull,
+  stopTime,
+  type,
+  untilDialogGone,
+} from './member';
 export { see, seeHandedOver, takesNulls } from './nulls';
 export {
   backend,

@@ -3,7 +3,7 @@ import type { ReactTestInstance } from 'react-test-renderer';
 import { clock } from '@/platform/clock';
 import { phone } from '@/platform/phone';
 import { RefreshControl } from '@/platform/refreshControl';
-import { whenNoneCloses } from '@/ui/kit/dialogs';
+import { dialogGone } from '@/ui/kit/dialogs';
 import type { Name } from './named';
 
 const CONTROL = /^(button|link|tab|checkbox|radio|switch|menuitem)$/;
@@ -39,8 +39,13 @@ export async function choose(field: Name, option?: Name) {
   if (isWheel && option) await screen.findByRole('adjustable', { value: { text: option } });
   if (isWheel) await press('Selecionar');
 
+  await untilDialogGone();
+}
+
+/** Waits until the dialog or sheet that was just answered has gone, and its owner knows. */
+export async function untilDialogGone() {
   const gone = jest.fn();
-  whenNoneCloses(gone);
+  void dialogGone().then(gone);
   await waitFor(() => expect(gone).toHaveBeenCalled());
 }
 
@@ -82,3 +87,9 @@ export const away = (ms: number) =>
 
 /** Lets time pass for the app at once, timers included. */
 export const advance = (ms: number) => act(async () => phone.clock.advance(ms));
+
+/** Time passes by \`advance\` alone from here on. What still ends by itself, such as a shield, has ended. */
+export async function stopTime() {
+  phone.clock.pause();
+  await advance(1000);
+}

@@ -42,8 +42,15 @@ function overLine(over: (send: Line) => Line) {
   setTransport(line);
 }
 
+/**
+ * No test meets midnight or the end of a month unless it sets the clock. The register's children are
+ * as old as the machine's year makes them.
+ */
+const ORDINARY_DAY = new Date(new Date().getFullYear(), 8, 16, 10);
+
 beforeEach(() => {
   phone.reset();
+  phone.clock.set(ORDINARY_DAY);
   // A test pays only for the screens that it opens.
   phone.set({ savesData: true });
   backend.reset();

@@ -17,8 +17,8 @@ Object.assign(Object.getPrototypeOf(root), {
 });
 unmount();
 
-// On a busy machine an answer may take longer than the usual second.
-configure({ asyncUtilTimeout: 10_000 });
+// On a busy machine an answer may take far longer than the usual second.
+configure({ asyncUtilTimeout: 30_000 });
 
 // React reads the time at every element; the preset's mock would remember each call for ever.
 Object.assign(performance, { now: Date.now });

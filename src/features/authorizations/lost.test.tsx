@@ -142,7 +142,7 @@ it.each(changes)(
     const send = await begin();
     loseAnswer(address);
     await send();
-    await screen.findByText(told, {}, { timeout: 8000 });
+    await screen.findByText(told);
     await waitFor(() => expect(toasts()).toEqual([]));
     const sent = backend.log.filter(({ method, path }) => method === 'POST' && address.test(path));
     expect(sent).toHaveLength(1);

@@ -34,7 +34,7 @@ async function openUploader() {
     // Not waited for: the dialog has to open meanwhile.
     act(() => void uploader.current?.upload(uris, told, () => told('failed'), id));
     await advance(250);
-    await waitFor(() => expect(told).toHaveBeenCalled(), { timeout: 4000 });
+    await waitFor(() => expect(told).toHaveBeenCalled());
     expect(screen.queryByText(/Enviando anexo/)).not.toBeOnTheScreen();
     return told.mock.calls;
   };

@@ -61,10 +61,10 @@ it('tries only the last step again once all files are there, and hands its answe
   await renderApp(<Sender onSent={told} uris={uris} />);
 
   await press('Enviar');
-  await screen.findByText(/Já recebemos 2 anexos/, {}, { timeout: 4000 });
+  await screen.findByText(/Já recebemos 2 anexos/);
   expect(told).not.toHaveBeenCalled();
   await press('Enviar');
-  await waitFor(() => expect(told).toHaveBeenCalledWith('concluído'), { timeout: 4000 });
+  await waitFor(() => expect(told).toHaveBeenCalledWith('concluído'));
   const paths = backend.log.map(({ path }) => path.split('/').at(-1));
   expect(paths).toEqual(['anexos', 'anexos', 'conclusao', 'conclusao']);
 });

@@ -5,8 +5,7 @@ import { Periodo } from './Periodo';
 
 afterEach(() => phone.reset());
 
-const isClosed = () =>
-  waitFor(() => expect(screen.queryByText('Selecionar')).toBeNull(), { timeout: 4000 });
+const isClosed = () => waitFor(() => expect(screen.queryByText('Selecionar')).toBeNull());
 
 it('offers the years of its bounds and reports the first day of the chosen one', async () => {
   phone.clock.set(new Date(2026, 6, 20));

@@ -64,7 +64,7 @@ it.each([
   ['tags that never end', '<a'.repeat(2000), '<a'.repeat(2000)],
   ['a thousandfold nesting', `${'<b>'.repeat(20_000)}fundo${'</i>'.repeat(20_000)}`, 'fundo'],
 ])('reads a long text with %s in no time', (_, html, expected) => {
-  const begun = Date.now();
+  const before = process.cpuUsage();
   expect(texts(html)).toEqual([expected]);
-  expect(Date.now() - begun).toBeLessThan(2000);
+  expect(process.cpuUsage(before).user).toBeLessThan(2_000_000);
 });

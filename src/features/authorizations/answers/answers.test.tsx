@@ -17,7 +17,6 @@ import { CaixaMensagem } from './CaixaMensagem';
 
 const S = '/autorizacao/app/v1/solicitacoes';
 const FIELD = 'Sua mensagem de resposta ao solicitante';
-const SLOW = { timeout: 8000 };
 
 function open<Name extends keyof LiberacaoGuiaRoutes>(
   name: Name,
@@ -53,7 +52,7 @@ async function answer() {
 }
 
 async function returnFromSupport() {
-  await waitFor(() => expect(currentRoute().name).toBe('Suporte'), SLOW);
+  await waitFor(() => expect(currentRoute().name).toBe('Suporte'));
   await back();
 }
 
@@ -66,7 +65,7 @@ it('sends the photos asked for, and leaves for the list however the receipt is c
   await addPhoto();
   await press('Enviar');
   await press('Confirmar');
-  await screen.findByText('O protocolo da sua solicitação é 5074.', {}, SLOW);
+  await screen.findByText('O protocolo da sua solicitação é 5074.');
   expect(posted()).toEqual([
     ['false', 'foto_0.jpg'],
     ['true', 'foto_1.jpg'],
@@ -80,7 +79,7 @@ it('answers the last question of the history in words alone', async () => {
   await press('Responder');
   await type(FIELD, 'Não tenho o laudo.');
   await answer();
-  await screen.findByText('Mensagem enviada', {}, SLOW);
+  await screen.findByText('Mensagem enviada');
   expect(posted()).toEqual([
     {
       idSolicitacaoAutorizacao: 71,
@@ -104,7 +103,7 @@ it('keeps the message whose photo failed, unless its words were changed', async 
   await returnFromSupport();
   await type(FIELD, 'Segue o laudo.');
   await answer();
-  await screen.findByText('Mensagem enviada', {}, SLOW);
+  await screen.findByText('Mensagem enviada');
 
   const photo = ['foto_0.jpg', 'true'];
   expect(posted()).toMatchObject([
@@ -135,7 +134,7 @@ it('lets whose photo never arrived say so on leaving, and answer the same questi
   await type(FIELD, 'Agora com o laudo.');
   await addPhoto();
   await answer();
-  await screen.findByText('Mensagem enviada', {}, SLOW);
+  await screen.findByText('Mensagem enviada');
   expect(posted().at(-1)).toEqual(['foto_0.jpg', 'true']);
 });
 
@@ -148,7 +147,7 @@ it('takes no earlier message of the same words for one that never arrived', asyn
   await answer();
   await returnFromSupport();
   await answer();
-  await screen.findByText('Mensagem enviada', {}, SLOW);
+  await screen.findByText('Mensagem enviada');
   expect(posted()).toHaveLength(3);
 });
 

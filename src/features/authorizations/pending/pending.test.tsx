@@ -77,7 +77,7 @@ it('answers a pending item over a line that drops, and returns to a list that kn
   await press('Ok');
   await isAt('Autorizacao');
   expect(await screen.findByRole('button', { name: /5002/ })).toHaveTextContent(/^Em análise/);
-}, 30_000);
+});
 
 it("makes an item of a dependant's authorization that has none, and returns to the requests", async () => {
   await openPending({

@@ -32,7 +32,6 @@ const CREATE = '/autorizacao/app/v2/solicitacoes';
 const UPLOAD = '/autorizacao/app/v1/solicitacoes/{id}';
 const READ = '/autorizacao/app/v1/solicitacoes/{cartao}/liberacaoguias/ocr/fotos/{busca}';
 const RECEIVED = 'Recebemos sua solicitação que será tratada em breve!';
-const SLOW = { timeout: 8000 };
 
 const REQUEST = {
   cartao: {
@@ -80,7 +79,7 @@ async function pick(name: string, by = 'Anexar foto') {
   await press(by);
   await press('Escolher foto da galeria');
   await press('Selecionar imagem');
-  await waitFor(() => expect(phone.calls('pickers.choosePhoto')).toHaveLength(calls + 1), SLOW);
+  await waitFor(() => expect(phone.calls('pickers.choosePhoto')).toHaveLength(calls + 1));
   await screen.findAllByLabelText(/^Foto anexada/);
 }
 
@@ -111,7 +110,7 @@ describe('the photos of the guide', () => {
 
     backend.log = [];
     await send();
-    await screen.findByText(RECEIVED, {}, SLOW);
+    await screen.findByText(RECEIVED);
     expect(posted()).toEqual([
       expect.objectContaining({ procedimentos: [expect.objectContaining({ codigo: '40304361' })] }),
       { envioConcluido: 'false', anexo: fotos[0]?.ocr?.anexo },
@@ -211,7 +210,7 @@ describe('the photos of the guide', () => {
 
     backend.log = [];
     await send();
-    await screen.findByText(/^O protocolo da sua solicitação é/, {}, SLOW);
+    await screen.findByText(/^O protocolo da sua solicitação é/);
     expect(posted()).toEqual([
       expect.objectContaining({
         procedimentos: [
@@ -247,7 +246,7 @@ it.each(['FormAnexosGuias', 'FormAnexos'] as const)(
     await press('Anexar foto');
     await press('Escolher foto da galeria');
     if (isOfGuide) await press('Selecionar imagem');
-    await waitFor(() => expect(phone.calls('pickers.choosePhoto')).toHaveLength(1), SLOW);
+    await waitFor(() => expect(phone.calls('pickers.choosePhoto')).toHaveLength(1));
     await press('Próximo');
     expect([currentRoute().name, posted()]).toEqual([step, []]);
     expect(toasts()).toEqual(['Aguarde a foto ser anexada']);
@@ -273,7 +272,7 @@ describe('the confirmation', () => {
     expect(toasts()).toEqual([]);
     await type('Telefone / celular', '4133330000');
     await press('Confirmar');
-    await screen.findByText('Problemas na conexão com a internet', {}, SLOW);
+    await screen.findByText('Problemas na conexão com a internet');
     await press('OK');
     expect(posted()).toEqual([]);
 
@@ -284,7 +283,7 @@ describe('the confirmation', () => {
     await press('Enviar');
     await screen.findByDisplayValue('nova@example.com');
     await press('Confirmar');
-    await screen.findByText(/^O protocolo da sua solicitação é/, {}, SLOW);
+    await screen.findByText(/^O protocolo da sua solicitação é/);
     expect(posted()).toEqual([
       expect.objectContaining({
         nomeBeneficiario: 'MARINA SOUZA PRADO',
@@ -305,7 +304,7 @@ describe('the confirmation', () => {
     const cartao = { numero: '01000000000678905', nome: 'RUI PRADO' };
     await open('FormConfirmacao', { cartao, fotos: await photos('a.jpg') });
     await send();
-    await screen.findByText(RECEIVED, {}, SLOW);
+    await screen.findByText(RECEIVED);
     await press('Fechar');
     await isAt('LiberacaoGuiaLista');
     await screen.findByText('Protocolo: 51001');
@@ -328,7 +327,7 @@ describe('the confirmation', () => {
     await press('Próximo');
     await isAt('FormConfirmacao');
     await send();
-    await screen.findByText(RECEIVED, {}, SLOW);
+    await screen.findByText(RECEIVED);
     expect(posted()[0]).toMatchObject({
       nomeBeneficiario: 'RUI PRADO',
       codigoSolicitante: '12345',
@@ -340,7 +339,7 @@ describe('the confirmation', () => {
     answer(UPLOAD, {});
     answer(UPLOAD, { drop: true });
     await send();
-    await waitFor(() => expect(currentRoute().name).toBe('Suporte'), SLOW);
+    await waitFor(() => expect(currentRoute().name).toBe('Suporte'));
     await back();
     await screen.findByText(/Já recebemos 1 anexo\./);
 
@@ -361,12 +360,12 @@ describe('the confirmation', () => {
     answer(UPLOAD, { body: { ok: false } });
     await press('Confirmo os dados');
     await press('Enviar');
-    await screen.findByText(/Já recebemos 2 anexos\./, {}, SLOW);
+    await screen.findByText(/Já recebemos 2 anexos\./);
     expect(toasts()).toHaveLength(1);
     expect(await wasUsed(F.PAGE_SOLICITACOES)).toBe(false);
 
     await press('Enviar');
-    await screen.findByText(RECEIVED, {}, SLOW);
+    await screen.findByText(RECEIVED);
     expect(posted()).toEqual([
       expect.objectContaining({ nomeSolicitante: 'ANA LIMA' }),
       ['false', 'foto_0.jpg'],
@@ -381,7 +380,7 @@ describe('the confirmation', () => {
     await open('FormConfirmacao', { fotos: await photos('a.jpg') });
     answer(UPLOAD, { status: 500 });
     await send();
-    await waitFor(() => expect(currentRoute().name).toBe('Suporte'), SLOW);
+    await waitFor(() => expect(currentRoute().name).toBe('Suporte'));
     await back();
     await screen.findByText(/^O envio não foi concluído/);
     await back();
@@ -401,7 +400,7 @@ describe('the confirmation', () => {
     backend.answer({ ...list, drop: true });
     loseAnswer(/v2\/solicitacoes$/);
     await send();
-    await waitFor(() => expect(toasts()).toEqual([TRY_AGAIN_MESSAGE]), SLOW);
+    await waitFor(() => expect(toasts()).toEqual([TRY_AGAIN_MESSAGE]));
 
     await press('Confirmo os dados');
     await press('1 fotos anexadas');
@@ -411,7 +410,7 @@ describe('the confirmation', () => {
     await press('Enviar');
     await type('Telefone / celular', '4133330000');
     await press('Confirmar');
-    await screen.findByText(RECEIVED, {}, SLOW);
+    await screen.findByText(RECEIVED);
     expect(backend.log.filter(({ path }) => path === CREATE)).toHaveLength(1);
   });
 
@@ -419,12 +418,12 @@ describe('the confirmation', () => {
     await open('FormConfirmacao', { fotos: await photos('a.jpg') });
     const release = holdAnswers(/v2\/solicitacoes$/);
     await send();
-    await waitFor(() => expect(posted()).toHaveLength(1), SLOW);
+    await waitFor(() => expect(posted()).toHaveLength(1));
     await waitFor(() => expect(screen.queryByText('Revise seu contato')).toBeNull());
     await back();
     expect(currentRoute().name).toBe('FormConfirmacao');
     await release();
-    await screen.findByText(RECEIVED, {}, SLOW);
+    await screen.findByText(RECEIVED);
   });
 });
 
@@ -435,7 +434,7 @@ describe('the outcome', () => {
     const decided = { automatizado: true, autorizacao: '900001', dadosAutorizacao };
     answer(CREATE, { body: { id: 70, protocolo: '5001', ...decided } });
     await send();
-    await screen.findByText(/^O protocolo da sua solicitação é/, {}, SLOW);
+    await screen.findByText(/^O protocolo da sua solicitação é/);
   }
 
   const inHours = (hours: number) => new Date(clock.now() + hours * 3_600_000).toISOString();
@@ -462,7 +461,7 @@ describe('the outcome', () => {
     const fotos = await photos('a.jpg');
     await open('FormConfirmacao', { automatizado: true, procedimentos: [BLOOD], fotos });
     await send();
-    await screen.findByText('autorizado', {}, SLOW);
+    await screen.findByText('autorizado');
     await press('Copiar código');
     await screen.findByText('Código copiado com sucesso!');
     const [numero] = phone.calls('clipboard.copy')[0]?.args ?? [];

@@ -18,6 +18,7 @@ import {
   screen,
   toasts,
   type,
+  untilDialogGone,
   waitFor,
 } from '@/testing';
 import { guideUnits } from '../../../../backend/seeds/guideUnits';
@@ -41,15 +42,14 @@ const open = (
 ) => openStep(step, { cartao: CARTAO, ...dados }, params);
 
 const asked = (path: string) => backend.log.filter((call) => call.path.includes(path));
-const see = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 3000 });
+const see = (text: string | RegExp) => screen.findByText(text);
 const gone = (text: string | RegExp) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
 
 async function pickCity(trigger: string, name: string, uf: string) {
   await press(trigger);
   await type('Pesquise a cidade', name);
   await press(`${name} - ${uf}`);
-  await waitFor(() => expect(screen.queryByLabelText('Pesquise a cidade')).toBeNull());
-  await advance(500);
+  await untilDialogGone();
 }
 
 test.each([

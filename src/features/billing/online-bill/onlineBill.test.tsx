@@ -109,7 +109,7 @@ it('signs up, changes a channel, withdraws and comes back', async () => {
     { ...plain, app: false, excluir: true },
     plain,
   ]);
-}, 60_000);
+});
 
 const waiting = { isTicked: true, value: '' };
 

@@ -36,9 +36,9 @@ test.each([
 
 test('a long text that never ends its tag holds nobody up', () => {
   const text = `<${'a'.repeat(200_000)}`;
-  const begun = performance.now();
+  const before = process.cpuUsage();
   expect(htmlOf(text)).toBe(text);
-  expect(performance.now() - begun).toBeLessThan(1000);
+  expect(process.cpuUsage(before).user).toBeLessThan(1_000_000);
 });
 
 describe('a message', () => {

@@ -2,6 +2,7 @@ import {
   act,
   advance,
   backend,
+  choose,
   holdAnswers,
   isAt,
   phone,
@@ -9,6 +10,7 @@ import {
   renderApp,
   screen,
   type,
+  untilDialogGone,
   waitFor,
 } from '@/testing';
 import { BASE_AUTHORITIES } from '../../../../backend/accounts';
@@ -23,14 +25,10 @@ async function chooseCity(name: string) {
   await press(/^Cidade de atendimento/);
   await type('Pesquise a cidade', name);
   await press(`${name} - ES`);
-  await waitFor(() => expect(screen.queryByLabelText('Pesquise a cidade')).toBeNull());
+  await untilDialogGone();
 }
 
-async function choosePediatria() {
-  await press(/^Especialidade/);
-  await press('Pediatria');
-  await waitFor(() => expect(screen.queryByLabelText('Buscar')).toBeNull());
-}
+const choosePediatria = () => choose(/^Especialidade/, 'Pediatria');
 
 async function searched() {
   await press('BUSCAR');

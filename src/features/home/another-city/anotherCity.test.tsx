@@ -9,6 +9,7 @@ import {
   renderApp,
   screen,
   type,
+  untilDialogGone,
   waitFor,
 } from '@/testing';
 import { AtendimentoMenu } from './AtendimentoMenu';
@@ -17,7 +18,7 @@ async function chooseCity(name: string) {
   await press(/^Onde quero ser atendido/);
   await type('Buscar', name);
   await press(new RegExp(`^${name} - `));
-  await waitFor(() => expect(screen.queryByLabelText('Buscar')).toBeNull());
+  await untilDialogGone();
 }
 
 async function chooseFirstPlace() {

@@ -53,7 +53,7 @@ it('shows a slow grant to who has left and come back meanwhile', async () => {
   await press('Aceitar');
   await press('Voltar');
   await press(/^Permitir acesso às informações/);
-  await screen.findByLabelText(`Termo de aceite: ${RUI}`, {}, { timeout: 5000 });
+  await screen.findByLabelText(`Termo de aceite: ${RUI}`);
 });
 
 it('shows a grant also where the list of the sharing page comes no more', async () => {

@@ -198,7 +198,7 @@ describe('the way to the ombudsman', () => {
     await isAt('Protocolos');
     await press(new RegExp(CONCLUDED));
     await screen.findByText('Esse protocolo SAC já foi submetido a Ouvidoria');
-  }, 30_000);
+  });
 
   it.each([
     [{ retorno: 'A Ouvidoria responde em 5 dias.' }, 'Encaminhado para Ouvidoria'],
@@ -234,7 +234,7 @@ describe('the way to the ombudsman', () => {
       await photograph(1);
       loseAnswer(address);
       await press('ENVIAR');
-      await screen.findByText('Sua solicitação foi registrada com sucesso!', {}, { timeout: 8000 });
+      await screen.findByText('Sua solicitação foi registrada com sucesso!');
       expect(sent()).toMatchObject([photo(0), { to: CONCLUDED, body: WORDS }]);
     },
   );

@@ -25,7 +25,6 @@ const REEMBOLSOS = '/beneficiario/app/v1/reembolsos';
 const EMPTY = 'No momento não existem solicitações pendentes para acompanhar.';
 const RECEIVED = 'Recebemos o seu pedido de reembolso!';
 const MARINA = 501;
-const SLOW = { timeout: 8000 };
 
 const openList = () => renderApp('Reembolso', { as: 'marina' });
 const row = (text: RegExp) => screen.findByRole('button', { name: text });
@@ -57,10 +56,7 @@ async function attach(name: string) {
   phone.answer('pickers.chooseFile', new File(['x'], name));
   await press('Adicionar anexo');
   await press('Anexar arquivo');
-  await waitFor(
-    () => expect(screen.getAllByLabelText(/^Remover foto/)).toHaveLength(count + 1),
-    SLOW,
-  );
+  await waitFor(() => expect(screen.getAllByLabelText(/^Remover foto/)).toHaveLength(count + 1));
 }
 
 async function send() {
@@ -103,7 +99,7 @@ it('comes forward unasked on the way home while it is sent, and shows how it end
   await isAt('SolicitacaoReembolsoAnexo');
   expect(phone.calls('alerts.show')).toEqual([]);
   await release();
-  await screen.findByText(RECEIVED, {}, SLOW);
+  await screen.findByText(RECEIVED);
   expect(toasts()).toEqual([]);
 });
 
@@ -112,7 +108,7 @@ it('is told of to who has gone on, and never called lost on the way home', async
   const notify = (page: string) => act(async () => phone.emit('push.onOpened', { page }));
   await notify('NoticiasPage');
   await release();
-  await waitFor(() => expect(toasts()).toEqual([RECEIVED]), SLOW);
+  await waitFor(() => expect(toasts()).toEqual([RECEIVED]));
   await notify('Home');
   await isAt('Home');
   expect(screen.queryByText('Deseja sair?')).toBeNull();
@@ -123,7 +119,7 @@ it('tells who has gone on of a file that fails, and takes them nowhere', async (
   await act(async () => phone.emit('push.onOpened', { page: 'NoticiasPage' }));
   backend.answer({ method: 'POST', path: `${REEMBOLSOS}/{id}`, status: 500 });
   await release();
-  await waitFor(() => expect(toasts()).toContain('Nem todos os seus anexos foram enviados.'), SLOW);
+  await waitFor(() => expect(toasts()).toContain('Nem todos os seus anexos foram enviados.'));
   await isAt('Noticias');
 });
 
@@ -218,7 +214,7 @@ describe('a request', () => {
     await back();
     expect(screen.queryByText('Deseja voltar?')).toBeNull();
     await release();
-    await screen.findByText(RECEIVED, {}, SLOW);
+    await screen.findByText(RECEIVED);
     expect(created().map(({ body }) => body)).toEqual([
       {
         beneficiario: '01000000000123458',
@@ -268,7 +264,7 @@ describe('a request', () => {
     await isAt('SolicitacaoReembolso');
     await press('CONTINUAR');
     await send();
-    await screen.findByText(RECEIVED, {}, SLOW);
+    await screen.findByText(RECEIVED);
     expect(created()).toHaveLength(1);
     expect(uploaded().map(([name]) => name)).toEqual(['foto_0.pdf', 'foto_1.pdf', 'foto_1.pdf']);
     await press('Ok');
@@ -350,7 +346,7 @@ describe('a request', () => {
     await attach('nota.pdf');
     loseAnswer(address);
     await send();
-    await screen.findByText(told, {}, SLOW);
+    await screen.findByText(told);
     expect([created(), uploaded()].map(({ length }) => length)).toEqual([1, 1]);
     expect(toasts()).toEqual([]);
   });
@@ -366,7 +362,7 @@ describe('a request', () => {
     await send();
     await waitFor(() => expect(toasts()).toEqual([UNKNOWN_MESSAGE]));
     await send();
-    await screen.findByText(RECEIVED, {}, SLOW);
+    await screen.findByText(RECEIVED);
   });
 
   it('says so when it was taken without an id', async () => {

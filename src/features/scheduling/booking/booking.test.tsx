@@ -14,6 +14,7 @@ import {
   phone,
   press,
   screen,
+  stopTime,
   toasts,
   type,
   waitFor,
@@ -287,7 +288,7 @@ describe('the confirmation', () => {
   test('takes no tap that was meant for the button before it', async () => {
     await openAgenda('PAULO TAVARES');
     await press('16 março 2027, 09:00');
-    phone.clock.pause();
+    await stopTime();
     await press('AGENDAR');
     await see('CONFIRMAR AGENDAMENTO');
     expect(screen.getByTestId('shield')).toBeVisible();
@@ -436,6 +437,27 @@ describe('the confirmation', () => {
     await press('CONFIRMAR AGENDAMENTO');
     await see('Agendamento Realizado!');
     expect(sent('/agendar')).toHaveLength(1);
+  });
+
+  test('of which nobody knew what became says so as the old time vanishes, and closes', async () => {
+    await openList();
+    await takeRui();
+    await press('Marcado para às 13:30h');
+    await press('Reagendar');
+    await press('Continuar');
+    await take('02 abril 2027, 14:30', 'REAGENDAR');
+    const arrive = holdAnswers(/reagendar$/);
+    loseAnswer(/reagendar$/);
+    await press('CONFIRMAR REAGENDAMENTO');
+    await waitFor(() => expect(sent('/reagendar')).toHaveLength(1));
+    act(() => phone.set({ online: false }));
+    await arrive();
+    await see('Não sabemos se deu certo');
+    act(() => phone.set({ online: true }));
+    await isAt('AgendaMedica');
+    expect(toasts()).toEqual([
+      'Não sabemos se o reagendamento para 02/04/2027 às 14:30h deu certo. Confira na sua agenda.',
+    ]);
   });
 
   test('refused to who has an appointment there by now leads back to the warning', async () => {

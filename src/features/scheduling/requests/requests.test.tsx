@@ -39,12 +39,6 @@ async function openList() {
   await screen.findByText('Cardiologia');
 }
 
-async function chooseCard(from: RegExp, to: RegExp) {
-  await press(from);
-  await press(to);
-  await gone('DEPENDENTES');
-}
-
 async function openForm() {
   await openList();
   await press('SOLICITAR AGENDA');
@@ -83,7 +77,7 @@ describe('the list', () => {
     expect(screen.getByRole('button', { name: /Cardiologia/ })).toBeTruthy();
     expect(screen.queryByRole('button', { name: /Dermatologia/ })).toBeNull();
 
-    await chooseCard(/Marina/i, /Rui/i);
+    await choose(/Marina/i, /Rui/i);
     expect(screen.getByText('Consulta confirmada')).toBeTruthy();
     expect(screen.queryByText('Cardiologia')).toBeNull();
     expect(sent('listConsultaAgenda')).toHaveLength(1);
@@ -210,7 +204,7 @@ describe('the form', () => {
   it('checks the specialty again for another card', async () => {
     await openForm();
     await choose('Especialidade', 'PEDIATRIA');
-    await chooseCard(/Marina/i, /Rui/i);
+    await choose(/Marina/i, /Rui/i);
     await screen.findByText('Especialidade negada.');
     expect(sent('verificaSol').map(({ query }) => query.txMatricula)).toEqual([MARINA, RUI]);
   });
@@ -219,7 +213,7 @@ describe('the form', () => {
 describe('sending', () => {
   it("makes one request of two presses, in the dependant's name", async () => {
     await openForm();
-    await chooseCard(/Marina/i, /Rui/i);
+    await choose(/Marina/i, /Rui/i);
     await choose('Especialidade', 'DERMATOLOGIA');
     await press('BUSCAR');
     await screen.findByText('Clara Nogueira');
@@ -293,7 +287,7 @@ describe('sending', () => {
     await gone('ENVIAR');
 
     await press('Voltar');
-    await chooseCard(/Marina/i, /Rui/i);
+    await choose(/Marina/i, /Rui/i);
     await press('BUSCAR');
     await press(/^Lívia Tavares/);
     expect(screen.getByRole('checkbox', { name: /^Clara Nogueira/ })).not.toBeChecked();
@@ -303,7 +297,7 @@ describe('sending', () => {
     await gone('ENVIAR');
 
     await press('Voltar');
-    await chooseCard(/Rui/i, /Marina/i);
+    await choose(/Rui/i, /Marina/i);
     await press('BUSCAR');
     await screen.findByRole('checkbox', { name: /^Clara Nogueira/, checked: true });
     await press('SOLICITAR AGENDA');
@@ -395,7 +389,7 @@ describe('sending', () => {
   it('takes nothing of what is written for another patient meanwhile', async () => {
     const release = await askSlowly('cadastrarAgendamento');
     await press('Voltar');
-    await chooseCard(/Marina/i, /Rui/i);
+    await choose(/Marina/i, /Rui/i);
     await press('BUSCAR');
     await press(/^Lívia Tavares/);
     await press('SOLICITAR AGENDA');

@@ -4,6 +4,7 @@ import {
   act,
   advance,
   backend,
+  choose,
   currentRoute,
   holdAnswers,
   isAt,
@@ -29,11 +30,7 @@ beforeEach(liveIn2025);
 
 const open = () => renderApp('DemonstrativoIR', { as: 'marina' });
 
-async function choosePerson(name: RegExp) {
-  await press('Marina Souza Prado');
-  await press(name);
-  await waitFor(() => expect(screen.queryByText('DEPENDENTES')).toBeNull());
-}
+const choosePerson = (name: RegExp) => choose('Marina Souza Prado', name);
 
 it('opens on the last year with the own figures, and offers five years', async () => {
   await open();

@@ -8,11 +8,11 @@ import {
   fireEvent,
   isAt,
   loseAnswer,
-  phone,
   press,
   pressBeside,
   renderApp,
   screen,
+  stopTime,
   toasts,
   type,
   waitFor,
@@ -103,8 +103,7 @@ it('takes no taps for a question, a rating or a card that has just come, until t
   }
 
   await openHome();
-  phone.clock.pause();
-  await advance(1000);
+  await stopTime();
   await press('Avaliar atendimento');
   await isShielded();
   await press('Sim, eu reconheço');
