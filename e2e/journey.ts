@@ -18,6 +18,14 @@ interface Options {
   tour?: boolean;
 }
 
+/** The question for a review would come before the next press of a slow member. */
+const NO_REVIEW = {
+  method: 'GET',
+  path: '/singular/app/v1/feedback/BENEFICIARIO/{funcionalidade}',
+  times: Number.POSITIVE_INFINITY,
+  body: { ok: false },
+};
+
 let browser: Browser;
 let server: AppServer;
 
@@ -38,12 +46,14 @@ export function journey(
   { as, path = '/', phone, tour }: Options = {},
 ) {
   test(title, async () => {
-    server.backend.control.reset();
+    const { control } = server.backend;
+    control.reset();
+    control.answer(NO_REVIEW);
     const context = await browser.newContext({ ...PHONE, baseURL: server.address });
     const { page, errors } = await newPage(context, { tour });
     if (phone) await page.addInitScript(`globalThis.phoneScript = ${phone}`);
 
-    const member = new Journey(page, server.backend.control);
+    const member = new Journey(page, control);
     try {
       await page.goto(path);
       if (as) await member.signIn(as);
