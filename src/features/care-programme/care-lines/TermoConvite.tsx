@@ -1,8 +1,9 @@
-import { isStale, useLoad, usePress } from '@/core/hooks';
-import { failure, success } from '@/core/http';
+import { useLoad, usePress } from '@/core/hooks';
+import { success } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import { announcePoints } from '@/features/points';
+import { acceptAsRead } from '@/forms/acceptAsRead';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { useLeadOn } from '@/ui/kit/useGoBack';
 import { TermInviteAction } from '../questions/records';
@@ -48,13 +49,13 @@ export function TermoConvite({
     onAnswer?.(action);
     return handleActionTermoProgramaSaude(convite.idProgramaSaude, action);
   };
-  async function sign() {
-    const now = isStale(termo) ? await getTermo(convite) : success(termo.data);
-    if (!now.ok) return now;
-    if (now.data?.texto === termo.data?.texto) return send(TermInviteAction.ACEITAR);
-    await termo.reload();
-    return failure('O termo mudou. Leia-o novamente.');
-  }
+  const sign = () =>
+    acceptAsRead({
+      read: termo,
+      load: () => getTermo(convite),
+      textOf: (now) => now?.texto,
+      accept: () => send(TermInviteAction.ACEITAR),
+    });
   // Answered on another phone: the list shows what became of it.
   const leadToList = useLeadOn(() => afterDialog(() => navigation.navigate('ProgramasSaude')));
   const refused = () => {

@@ -6,6 +6,7 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { say } from '@/core/say';
 import { dispatch, useAppSelector } from '@/core/store';
+import { acceptAsRead } from '@/forms/acceptAsRead';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Content } from '@/ui/kit/Content';
 import { Load } from '@/ui/kit/Load';
@@ -18,7 +19,12 @@ import { consentimento } from '../topics';
 import { ResAutorizacao } from './ResAutorizacao';
 import { ResResultadoExamesAtendimentos } from './ResResultadoExamesAtendimentos';
 import { ResResultadoExamesAtendimentosAutorizacaoModal } from './ResResultadoExamesAtendimentosAutorizacaoModal';
-import { desautorizarConsentimento, loadConsentimento } from './services';
+import {
+  autorizarConsentimento,
+  desautorizarConsentimento,
+  getStatusConsentimento,
+  loadConsentimento,
+} from './services';
 
 /** The member's electronic record, once they have consented to it. */
 export function Res() {
@@ -54,6 +60,14 @@ export function Res() {
   }
   // Who has to consent first came for that, and is not taken away from the record then.
   useOnce(notification, () => isGiven && leadOn(), data !== undefined);
+
+  const consent = () =>
+    acceptAsRead({
+      read: status,
+      load: getStatusConsentimento,
+      textOf: ({ termoBase64Texto }) => termoBase64Texto,
+      accept: autorizarConsentimento,
+    });
 
   const [withdraw, isWithdrawing] = usePress(desautorizarConsentimento, {
     taken() {
@@ -91,6 +105,7 @@ export function Res() {
               <ResResultadoExamesAtendimentos dataUltimaSincronizacao={dataUltimaSincronizacao} />
             ) : (
               <ResAutorizacao
+                autorizar={consent}
                 onAutorizado={() => update((now) => ({ ...now, statusConsentimento: true }))}
                 reload={reload}
                 termo={termoBase64Texto}

@@ -1,15 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Maybe } from '@/core/maybe';
 import { dialogGone } from '@/ui/kit/dialogs';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { ResAutorizacaoCardAcesso } from './ResAutorizacaoCardAcesso';
-import { ResAutorizacaoTermoModal } from './ResAutorizacaoTermoModal';
+import {
+  ResAutorizacaoTermoModal,
+  type ResAutorizacaoTermoModalProps,
+} from './ResAutorizacaoTermoModal';
 import { ResExplicacao, ResPicture } from './ResExplicacao';
 
-interface ResAutorizacaoProps {
-  termo: Maybe<string>;
+interface ResAutorizacaoProps extends Pick<ResAutorizacaoTermoModalProps, 'autorizar' | 'termo'> {
   /** The record may be shown. */
   onAutorizado: () => void;
   /** Asks for the status again, and with it for the term. */
@@ -17,7 +18,7 @@ interface ResAutorizacaoProps {
 }
 
 /** What a member sees who has not consented to the record. */
-export function ResAutorizacao({ termo, onAutorizado, reload }: ResAutorizacaoProps) {
+export function ResAutorizacao({ autorizar, termo, onAutorizado, reload }: ResAutorizacaoProps) {
   const [isAsked, setAsked] = useState(false);
 
   async function leave(next: () => unknown) {
@@ -35,6 +36,7 @@ export function ResAutorizacao({ termo, onAutorizado, reload }: ResAutorizacaoPr
       <ResExplicacao />
       <ResAutorizacaoCardAcesso onSwitchPress={() => setAsked(true)} switchValue={isAsked} />
       <ResAutorizacaoTermoModal
+        autorizar={autorizar}
         onAutorizado={() => leave(onAutorizado)}
         onPressFecharTermo={() => setAsked(false)}
         reload={() => leave(reload)}

@@ -1,12 +1,14 @@
 import { usePress } from '@/core/hooks';
+import type { Outcome } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { ConsentTerm } from '@/forms/ConsentTerm';
 import { Button } from '@/ui/kit/Button';
-import { autorizarConsentimento } from './services';
 
-interface ResAutorizacaoTermoModalProps {
+export interface ResAutorizacaoTermoModalProps {
   visible: boolean;
   termo: Maybe<string>;
+  /** Sends the consent to it. */
+  autorizar: () => Promise<Outcome>;
   onPressFecharTermo: () => void;
   /** The back end has taken the consent. */
   onAutorizado: () => void;
@@ -18,11 +20,12 @@ interface ResAutorizacaoTermoModalProps {
 export function ResAutorizacaoTermoModal({
   visible,
   termo,
+  autorizar,
   onPressFecharTermo,
   onAutorizado,
   reload,
 }: ResAutorizacaoTermoModalProps) {
-  const [accept, isAccepting] = usePress(autorizarConsentimento, {
+  const [accept, isAccepting] = usePress(autorizar, {
     taken: onAutorizado,
     undo: onPressFecharTermo,
   });

@@ -217,6 +217,22 @@ it('lets nobody consent to a term that did not come', async () => {
   await seesTheRecord();
 });
 
+it('takes no consent for a term that has changed while the member was reading it', async () => {
+  await renderApp('Res', { as: 'caio' });
+  await press('Habilitar acesso');
+  await press('Li e aceito os termos acima');
+  const body = { statusConsentimento: false, termoBase64Texto: 'Outro termo' };
+  backend.answer({ method: 'GET', path: `${RES}/status`, body, times: 2 });
+  phone.clock.set(new Date(2027, 2, 10, 2));
+  await press('Aceitar');
+  await waitFor(() => expect(toasts()).toEqual(['O termo mudou. Leia-o novamente.']));
+  expect(asked(`${RES}/autorizar`)).toBe(0);
+
+  await press('Habilitar acesso');
+  await screen.findByText('Outro termo');
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
+});
+
 describe('a notification', () => {
   const params = { screen: 'Res', params: { notification: { id: 1 } } };
 

@@ -13,7 +13,7 @@ type StatusConsentimentoRes = Received<{
   termoBase64Texto?: string;
 }>;
 
-const getStatusConsentimento = service('res/app/v1/status', (url) =>
+export const getStatusConsentimento = service('res/app/v1/status', (url) =>
   apiClient.get<StatusConsentimentoRes>(url),
 );
 
