@@ -11,7 +11,7 @@ import { ListContent } from '@/ui/kit/ListContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import { ModalTermoLGPD } from './ModalTermoLGPD';
+import { findTermo, ModalTermoLGPD } from './ModalTermoLGPD';
 
 /** Only for a list that is on its way while one is answered: no other is asked for anew. */
 const answered = topic();
@@ -51,8 +51,10 @@ export function ListaTermosLGPD() {
       {modal && (
         <ModalTermoLGPD
           cartao={cartao ?? ''}
-          item={modal.item}
+          // The list may be renewed while one is read.
+          item={findTermo(list.data, modal.item) ?? modal.item}
           key={modal.item.idTermoConsentimento}
+          list={list}
           onClose={() => setModal({ ...modal, visible: false })}
           onFinish={replace}
           visible={modal.visible}

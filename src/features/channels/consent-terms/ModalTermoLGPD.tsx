@@ -1,12 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePress } from '@/core/hooks';
+import { type Loaded, usePress } from '@/core/hooks';
+import type { Maybe } from '@/core/maybe';
 import {
+  getListTermos,
   responderTermo,
   subTitulo,
   type TermoConsentimento,
   TermoStatus,
 } from '@/features/identity';
+import { acceptAsRead } from '@/forms/acceptAsRead';
 import { Checkbox } from '@/forms/Checkbox';
 import { ConsentTerm } from '@/forms/ConsentTerm';
 import { Button } from '@/ui/kit/Button';
@@ -16,6 +19,8 @@ import { flex, space } from '@/ui/theme';
 interface ModalTermoLGPDProps {
   visible: boolean;
   item: TermoConsentimento;
+  /** Those of the card, among which it was read. */
+  list: Loaded<TermoConsentimento[]>;
   cartao: string;
   onClose: () => void;
   /** Hears the term as it is once the back end has taken an answer. */
@@ -26,24 +31,43 @@ interface ModalTermoLGPDProps {
 const isAccepted = ({ status }: TermoConsentimento) =>
   status === TermoStatus.PENDENTE ? undefined : status === TermoStatus.CONSENTIDO;
 
+/** It, as a list has it. */
+export const findTermo = (termos: Maybe<TermoConsentimento[]>, item: TermoConsentimento) =>
+  termos?.find(({ idTermoConsentimento: id }) => id === item.idTermoConsentimento);
+
 /** A term to read and to answer. Only some let an answer be changed, or be no. */
-export function ModalTermoLGPD({ visible, item, cartao, onClose, onFinish }: ModalTermoLGPDProps) {
-  const [send, isSending] = usePress(
-    (accepts: boolean) => responderTermo(item.idTermoConsentimento, cartao, accepts),
-    {
-      taken({ status, tsCriacao, beneficiarioResponsavel }) {
-        onFinish({
-          ...item,
-          status,
-          tsCriacao,
-          // Not every answer names them.
-          beneficiarioResponsavel: beneficiarioResponsavel ?? item.beneficiarioResponsavel,
-        });
-        onClose();
-      },
-      undo: onClose,
+export function ModalTermoLGPD({
+  visible,
+  item,
+  list,
+  cartao,
+  onClose,
+  onFinish,
+}: ModalTermoLGPDProps) {
+  function answer(accepts: boolean) {
+    const respond = () => responderTermo(item.idTermoConsentimento, cartao, accepts);
+    if (!accepts) return respond();
+    return acceptAsRead({
+      read: list,
+      load: () => getListTermos(cartao, true),
+      textOf: (termos) => findTermo(termos, item)?.termo,
+      accept: respond,
+    });
+  }
+
+  const [send, isSending] = usePress(answer, {
+    taken({ status, tsCriacao, beneficiarioResponsavel }) {
+      onFinish({
+        ...item,
+        status,
+        tsCriacao,
+        // Not every answer names them.
+        beneficiarioResponsavel: beneficiarioResponsavel ?? item.beneficiarioResponsavel,
+      });
+      onClose();
     },
-  );
+    undo: onClose,
+  });
 
   const term = {
     onClose,
@@ -80,8 +104,9 @@ function TermoComEscolha({
   termo,
   ...frame
 }: TermoComEscolhaProps) {
-  const [chosen, setChosen] = useState<boolean>();
-  const accepts = chosen ?? given;
+  const [chosen, setChosen] = useState<{ accepts: boolean; termo: Maybe<string> }>();
+  // Renewed, the text may say something else than what was chosen for.
+  const accepts = chosen && chosen.termo === termo ? chosen.accepts : given;
 
   return (
     <ModalTermo
@@ -97,7 +122,7 @@ function TermoComEscolha({
             itemType="borderButton"
             key={String(option)}
             label={option ? 'Aceito' : 'Rejeito'}
-            onChange={() => setChosen(option)}
+            onChange={() => setChosen({ accepts: option, termo })}
             style={flex}
             useZeloraStyle
             value={accepts === option}

@@ -1,7 +1,10 @@
+import { HOUR } from '@/core/util/durations';
 import {
+  away,
   backend,
   holdAnswers,
   loseAnswer,
+  phone,
   press,
   pull,
   renderApp,
@@ -119,6 +122,27 @@ it('lets nobody accept a term that came without its text, but reject or close it
   await press('Confirmar');
   await isClosed();
   expect(answers()).toMatchObject([{ body: { aceite: false } }]);
+});
+
+it('takes no yes for a text that has changed since it was read', async () => {
+  const rewrite = (termo: string) => {
+    backend.rewrite = (body) =>
+      Array.isArray(body) ? body.map((each) => ({ ...each, termo })) : body;
+  };
+  phone.clock.set(new Date(2027, 2, 10, 8));
+  await openTerm('Descontos em farmácias');
+  await press('Aceito');
+  rewrite('Outro termo');
+  await away(2 * HOUR);
+  await screen.findByText('Outro termo');
+  expect(screen.getByRole('checkbox', { name: 'Aceito' })).not.toBeChecked();
+
+  await press('Aceito');
+  rewrite('Ainda outro');
+  phone.clock.set(new Date(2027, 2, 10, 12));
+  await press('Confirmar');
+  await waitFor(() => expect(toasts()).toEqual(['O termo mudou. Leia-o novamente.']));
+  expect(answers()).toEqual([]);
 });
 
 it('tells a failed list from an empty one', async () => {
