@@ -5,12 +5,14 @@ import { init, locationPermission } from '@/core/location';
 import { createStack } from '@/core/navigation';
 import { analyticsInit, crashlyticsInit } from '@/core/reports';
 import {
+  doubtRecord,
   useFluxoCadastroDocumento,
   useFluxoConfirmacao,
   useFluxoDesbloqueio,
   useLoggedIn,
   useLogin,
 } from '@/core/session';
+import { everything } from '@/core/topic';
 import { appEvents } from '@/platform/appEvents';
 import { clock } from '@/platform/clock';
 import { crashReports } from '@/platform/crashReports';
@@ -101,6 +103,10 @@ function FollowMember() {
     refreshTokenExpirado().catch(() => {});
     const stops = [
       onTimePassed(() => void followOpening()),
+      everything.onChange(() => {
+        doubtRecord();
+        void followOpening();
+      }),
       appEvents.whenIdle(() => {
         void followOpening();
         // Opened without a signal, it has learned nothing yet.

@@ -1,3 +1,4 @@
+import { apiClient } from '@/core/http';
 import { getState } from '@/core/store';
 import { HOUR } from '@/core/util/durations';
 import { logarContrato } from '@/features/profile/contracts/useMulticontrato';
@@ -23,9 +24,8 @@ const MARINA = 501;
 const asked = (about = RECORD) => backend.log.filter(({ path }) => path.endsWith(about)).length;
 const numbers = () => getState().beneficiario.cartoes?.map(({ numero }) => numero);
 
-/** The app opens as Marina left it, at a time with no midnight near it. */
+/** The app opens as Marina left it. */
 async function reopen(prepare = () => {}, leave: () => Promise<unknown> = async () => {}) {
-  phone.clock.set(new Date().setHours(10));
   const stopSaving = await start().restored;
   await signIn('marina');
   await leave();
@@ -51,6 +51,18 @@ it('learns once at each opening what became of the member elsewhere', async () =
   expect(asked('/verificar-versao/beneficiario')).toBe(2);
   // With the holder's expired token at first.
   expect(asked('/v1/contratos')).toBe(3);
+});
+
+it('learns what became of a change that nobody heard back from', async () => {
+  await reopen();
+  await waitFor(() => expect(asked()).toBe(1));
+  const [card] = backend.world.member(MARINA)?.record.cartoes ?? [];
+  backend.change(MARINA, { record: { cartoes: card && [card] } });
+  backend.answer({ method: 'DELETE', path: 'x/y', drop: true });
+  await act(() => apiClient.delete('x/y', { ifLost: 'unknown' }));
+  await advance(3000);
+  await waitFor(() => expect(numbers()).toEqual([card?.numero]));
+  expect(asked()).toBe(2);
 });
 
 it('keeps a version of which the back end has nothing to say', async () => {

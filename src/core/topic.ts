@@ -60,6 +60,9 @@ export function topic(): Topic {
   };
 }
 
+/** All that is shown, whatever it is of: no service `changes` this, and each load follows it. */
+export const everything = topic();
+
 /** One topic, several, or none. */
 export type Topics = Topic | readonly Topic[] | undefined;
 

@@ -18,7 +18,7 @@ import { openFromAnywhere, useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import { beneficiario, setBadge } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
-import { topic } from '@/core/topic';
+import { everything, topic } from '@/core/topic';
 import { HOUR } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import {
@@ -149,20 +149,26 @@ describe('useLoad', () => {
     }
   });
 
-  it('hears of a change behind another screen, and asks again on the way back if that failed', async () => {
-    const calls = await showBills();
-    await calls.answer('one', success('first'));
-    await cover();
-    await act(async () => bills.changed());
-    await calls.answer('one', failure('Fora do ar'));
-    expect(
-      screen.getByText('first, Fora do ar, old', { includeHiddenElements: true }),
-    ).toBeTruthy();
-    await uncover();
-    shows('first, wait, old');
-    await calls.answer('one', success('new'));
-    shows('new');
-  });
+  it.each([
+    ['a change', bills],
+    ['one that nobody heard back from', everything],
+  ])(
+    'hears of %s behind another screen, and asks again on the way back if that failed',
+    async (_, news) => {
+      const calls = await showBills();
+      await calls.answer('one', success('first'));
+      await cover();
+      await act(async () => news.changed());
+      await calls.answer('one', failure('Fora do ar'));
+      expect(
+        screen.getByText('first, Fora do ar, old', { includeHiddenElements: true }),
+      ).toBeTruthy();
+      await uncover();
+      shows('first, wait, old');
+      await calls.answer('one', success('new'));
+      shows('new');
+    },
+  );
 
   it('asks anew after an hour away or another day, once it is in view', async () => {
     phone.clock.set('2026-03-12T10:00:00');

@@ -3,7 +3,7 @@ import { use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } fro
 import { isOld, onReconnect, onTimePassed } from '@/core/age';
 import { type ApiError, askedBy, attempt, type Outcome } from '@/core/http';
 import { useAppSelector } from '@/core/store';
-import { eachOf, type Topics } from '@/core/topic';
+import { eachOf, everything, type Topics } from '@/core/topic';
 import { clock } from '@/platform/clock';
 
 export interface Loaded<T> {
@@ -199,7 +199,7 @@ export function useLoad<Args extends unknown[], T>(
     askUnseen();
   });
   useEffect(() => {
-    const stops = eachOf(topics).map((topic) => topic.onChange(() => askAnew()));
+    const stops = [everything, ...eachOf(topics)].map((topic) => topic.onChange(() => askAnew()));
     return () => {
       for (const stop of stops) stop();
     };

@@ -10,7 +10,7 @@ import {
   TRY_AGAIN_MESSAGE,
   UNKNOWN_MESSAGE,
 } from './errors';
-import { type Fate, type IfLost, sendOnce } from './lost';
+import { type Fate, type IfLost, isOverrun, sendOnce } from './lost';
 import { attempt, Dropped, type Failure, type Outcome, success, Unsent } from './outcome';
 import { outlasting } from './outlasting';
 import type { PaginatedList } from './pages';
@@ -18,6 +18,7 @@ import { type PathVars, replaceFields } from './paths';
 import { renewing } from './renewing';
 import { isFailureInView, type Reporting, report } from './report';
 import { type Answer, addressOf, isSuccess, type Message, send } from './transport';
+import { renewAll } from './unheard';
 
 /** A path, or a template with the values of its `{name}` fields. */
 export type Target = string | { url: string; vars: PathVars };
@@ -107,7 +108,7 @@ const notTold = (error: ApiError): Failure => ({ ok: false, error, shown: false 
 export const request = <T>(
   method: Method,
   target: Target,
-  options: RequestOptions<T> & Partial<ChangeOptions<T>> = {},
+  options: RequestOptions<T> & Partial<ChangeOptions<T>> & { ifUnheard?: () => void } = {},
 ) =>
   attempt<T>(async () => {
     const { isQuiet, isWanted, isInView = markScreen() } = presentAsker();
@@ -136,10 +137,11 @@ export const request = <T>(
       }
     }
 
-    const { outcome, isUnknown, looksAgain }: Fate<T> = ifLost
+    const { outcome, isUnknown, looksAgain, isUnheard }: Fate<T> = ifLost
       ? await sendOnce({ message, ifLost, same, sets, send: ask })
       : { outcome: await ask() };
     if (outcome.ok) return outcome;
+    if ((isUnknown || isUnheard) && !isOverrun(outcome)) options.ifUnheard?.();
     // Who has asked something else meanwhile would take its failure for that of the new question.
     if (!isWanted()) throw new Dropped();
 
@@ -171,8 +173,11 @@ const question =
 const change =
   (method: Method, data?: unknown) =>
   <T = unknown>(target: NoList<T>, options: ChangeOptions<Received<T>>) => {
-    const sending = () => request<Received<T>>(method, target, { data, ...options });
-    return options.quiet || presentAsker().isQuiet ? sending() : sendings.during(sending());
+    const settings = { data, ...options };
+    if (options.quiet || presentAsker().isQuiet)
+      return request<Received<T>>(method, target, settings);
+    const sending = request<Received<T>>(method, target, { ...settings, ifUnheard: renewAll });
+    return sendings.during(sending);
   };
 
 interface ListOptions<T> extends Omit<RequestOptions<T>, 'expects' | 'ifEmpty'> {

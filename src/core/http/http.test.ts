@@ -11,6 +11,7 @@ import {
   type IfLost,
   newIn,
   prepared,
+  quietly,
   type RequestOptions,
   replaceFields,
   request,
@@ -28,6 +29,7 @@ import type { Received } from '@/core/maybe';
 import { login, memberToken, saveToken, signOut } from '@/core/session';
 import { setEmail } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
+import { everything } from '@/core/topic';
 import { HOUR, MINUTE } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import { files } from '@/platform/files';
@@ -531,6 +533,55 @@ describe('a change whose answer is lost', () => {
       expect(await change('again')).toMatchObject({ ok: false });
     }
     expect(sent()).toBe(4);
+  });
+
+  describe('has all that is shown asked for anew', () => {
+    const renewed = jest.fn();
+    const settle = async () => {
+      phone.clock.advance(3000);
+      // The line is asked for first.
+      await clock.sleep(1);
+    };
+    let stop = () => {};
+    beforeEach(() => {
+      stop = everything.onChange(renewed.mockClear());
+    });
+    afterEach(() => stop());
+
+    const lost = { drop: true, times: 2 };
+    const refused = { status: 422, body: { errorCode: 'GEN-9', errorMessage: 'Não' } };
+    const ask = () => apiClient.ask('x/y');
+    it.each<[string, number, () => Promise<unknown>, object]>([
+      ['where nothing tells', 1, () => change('unknown'), lost],
+      ['where the look is lost too', 1, () => change(listed), lost],
+      ['where both tries are lost', 1, () => change('again'), lost],
+      ['not where the second try is answered', 0, () => change('again'), { drop: true }],
+      ['not after a no', 0, () => change('again'), refused],
+      ['not from a server with too much to do', 0, () => change('unknown'), { status: 503 }],
+      ['not for a question', 0, ask, lost],
+      ['not where nobody pressed for it', 0, () => quietly(() => change('unknown')), lost],
+    ])('%s', async (_, times, send, script) => {
+      backend.answer({ method: 'POST', path: 'x/y', ...script });
+      backend.answer({ method: 'POST', path: 'x/y', status: 200, body: { id: 1 } });
+      backend.answer({ method: 'GET', path: LIST, drop: true });
+      await send();
+      expect(renewed).not.toHaveBeenCalled();
+      await settle();
+      expect(renewed).toHaveBeenCalledTimes(times);
+    });
+
+    it('once there is a line, and not for who had none as they pressed', async () => {
+      lose();
+      await change('unknown');
+      phone.set({ online: false });
+      await settle();
+      await change('unknown');
+      expect(renewed).not.toHaveBeenCalled();
+      phone.set({ online: true });
+      expect(renewed).toHaveBeenCalledTimes(1);
+      await settle();
+      expect(renewed).toHaveBeenCalledTimes(1);
+    });
   });
 
   describe('with a token that has expired', () => {

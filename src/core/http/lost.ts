@@ -75,7 +75,7 @@ export async function newIn<Row extends { id?: unknown }>(
 const LONG = 10_000;
 
 /** A server that has too much to do would get the same once more, from everybody at once. */
-const isOverrun = (outcome: Outcome) =>
+export const isOverrun = (outcome: Outcome) =>
   !outcome.ok && [429, 503].includes(outcome.error.status ?? 0);
 
 /** By then the line is back, and the same again is meant to be done again. */
@@ -118,6 +118,8 @@ export interface Fate<T> {
   isUnknown?: true;
   /** The next press looks for it again before it sends anything. */
   looksAgain?: boolean;
+  /** It may have been done, though the member reads that it failed: what is shown may be old. */
+  isUnheard?: boolean;
 }
 
 /**
@@ -215,7 +217,8 @@ async function findOut<T>({ send, ...change }: Change<T>, key: string): Promise<
   if (isLost && !(await isOnline)) return { outcome };
   if (ifLost === 'again') {
     const mayHelp = clock.now() - began < LONG && !isOverrun(outcome);
-    return { outcome: mayHelp ? await send() : outcome };
+    const last = mayHelp ? await send() : outcome;
+    return { outcome: last, isUnheard: isInDoubt(last) };
   }
   // An earlier press of the same may still have been taken.
   if (isUnsent) return { outcome };

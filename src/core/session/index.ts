@@ -16,6 +16,7 @@ export {
 } from './flows';
 export { leaving } from './leaving';
 export {
+  doubtRecord,
   getBeneficiario,
   isRecordOld,
   learnIfRefused,

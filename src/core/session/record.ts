@@ -36,6 +36,9 @@ export const getBeneficiario = service(
 /** When the back end last told each member's record. What an earlier run has left is old. */
 const toldAt = new WeakMap<object, number>();
 
+/** What it says may have changed unheard: it counts as old. */
+export const doubtRecord = () => void toldAt.delete(memberIdentity());
+
 export const isRecordOld = () => isOld(toldAt.get(memberIdentity()) ?? 0);
 
 /** Stores the member's record as the back end has just told it. The root flow follows by itself. */
