@@ -43,14 +43,15 @@ function overLine(over: (send: Line) => Line) {
 }
 
 /**
- * No test meets midnight or the end of a month unless it sets the clock. The register's children are
- * as old as the machine's year makes them.
+ * The morning of an ordinary day: no test meets midnight or the end of a month unless it sets the
+ * clock. The register's children are as old as the machine's year makes them.
  */
-const ORDINARY_DAY = new Date(new Date().getFullYear(), 8, 16, 10);
+const morning = new Date(new Date().getFullYear(), 8, 16, 10);
 
 beforeEach(() => {
   phone.reset();
-  phone.clock.set(ORDINARY_DAY);
+  // What the app remembers of the test before is not of this moment.
+  phone.clock.set(morning.setMinutes(morning.getMinutes() + 1));
   // A test pays only for the screens that it opens.
   phone.set({ savesData: true });
   backend.reset();

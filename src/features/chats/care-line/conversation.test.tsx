@@ -1,4 +1,6 @@
 import { View } from 'react-native';
+import { HOUR } from '@/core/util/durations';
+import { clock } from '@/platform/clock';
 import { advance, backend, loseAnswer, phone, renderApp, toasts, waitFor } from '@/testing';
 import { openChats, say } from '../../../../backend/areas/careLineChat';
 import { textOf } from '../conversation/records';
@@ -218,7 +220,7 @@ describe('every message is there once, or visibly unsent', () => {
     await waitFor(() => expect(own(chat)).toEqual(['Bom dia', ': unsent']));
 
     await chat.resetChat();
-    phone.clock.set(Date.now() + 3_600_000);
+    phone.clock.set(clock.now() + HOUR);
     chat.setSelectedAssunto(assuntos[0] as (typeof assuntos)[0]);
     const [file] = chat.state().items;
     if (file) await chat.sendAgain(file);
@@ -237,7 +239,7 @@ describe('every message is there once, or visibly unsent', () => {
     backend.sockets.command({ socket: SOCKET, silence: true });
     phone.emit('appEvents.onState', 'background');
     write('Boa noite');
-    phone.clock.set(Date.now() + 3_600_000);
+    phone.clock.set(clock.now() + HOUR);
     phone.emit('appEvents.onState', 'active');
     await waitFor(() => expect(heard(chat).at(-1)).toBe('Boa noite'));
     send(chat, 'Boa noite, Júlia');
