@@ -1,5 +1,5 @@
 import { CommonActions, type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { capitalizeString, digitsOf, formataTelefone, formatDate } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
@@ -60,10 +60,12 @@ export function AgendaConfirmacao() {
   const isByVideo = tipoAtendimento === 'TELEATENDIMENTO' || atendimento === 'telemedicina';
   const [editing, setEditing] = useState<keyof Contato>();
   const [success, setSuccess] = useState<'shown' | 'dismissed'>();
-  const [isInDoubt, setInDoubt] = useState(false);
+  /** Nobody could say what became of the last try. */
+  const [doubt, setDoubt] = useState<'shown' | 'read'>();
 
   const operation = reagendar ? 'Reagendamento' : 'Agendamento';
   const inicio = inicioOf(horario);
+  const what = `${operation} para ${formatDate(inicio, 'DD/MM/YYYY [às] HH:mm[h]')}`;
 
   /** The list, turned to this appointment. */
   const list = {
@@ -71,26 +73,40 @@ export function AgendaConfirmacao() {
     params: { atendimentoOutraCidade, agendado: { cartao, inicio: inicio.getTime() } },
   } as const;
 
+  function turnList() {
+    const beneath = navigation.getState().routes.find(({ name }) => name === list.name);
+    if (beneath)
+      navigation.dispatch({ ...CommonActions.setParams(list.params), source: beneath.key });
+  }
+
   const [send, isSending] = usePress(book, {
     taken() {
       endDraft();
+      setDoubt(undefined);
       setSuccess('shown');
       if (isInView()) return;
       // Another time may be in view by then, or the list at another month.
-      const when = formatDate(inicio, 'DD/MM/YYYY [às] HH:mm[h]');
-      say('success', `${operation} para ${when} realizado com sucesso!`);
-      const beneath = navigation.getState().routes.find(({ name }) => name === list.name);
-      if (beneath)
-        navigation.dispatch({ ...CommonActions.setParams(list.params), source: beneath.key });
+      say('success', `${what} realizado com sucesso!`);
+      turnList();
     },
     // The way back leads past the steps that are done.
     done: () => navigation.reset({ index: 1, routes: [list, route] }),
     failed(error) {
-      if (error.isUnknown) setInDoubt(true);
-      else explainRefusal(`Não foi possível ${reagendar ? 'reagendar' : 'agendar'}`, error);
+      setDoubt(error.isUnknown && 'shown');
+      if (!error.isUnknown)
+        explainRefusal(`Não foi possível ${reagendar ? 'reagendar' : 'agendar'}`, error);
       return error.isUnknown;
     },
   });
+
+  // Also by itself, once the appointment that may have been moved is no longer at its old time.
+  const closing = useEffectEvent(() => {
+    if (!doubt || isSending) return;
+    say('warning', `Não sabemos se o ${what.toLowerCase()} deu certo. Confira na sua agenda.`);
+    // The closing that is under way would undo it.
+    queueMicrotask(turnList);
+  });
+  useEffect(() => navigation.addListener('beforeRemove', () => closing()), [navigation]);
 
   function confirm() {
     // What is booked is never sent again.
@@ -180,9 +196,9 @@ export function AgendaConfirmacao() {
         title={`${operation} Realizado!`}
       />
       <Message
-        isVisible={isInDoubt}
+        isVisible={doubt === 'shown'}
         message={`A conexão falhou no caminho. Confirme mais uma vez: se o ${operation.toLowerCase()} já foi feito, ele não se repete.`}
-        onClose={() => setInDoubt(false)}
+        onClose={() => setDoubt('read')}
         title="Não sabemos se deu certo"
       />
     </>
