@@ -102,7 +102,7 @@ it('folds the assistant after a while and opens it for the own card', async () =
 
 it('calls the emergency numbers, and says which one to dial, or that there is none', async () => {
   const telefonesSos = [
-    { titulo: 'SOS 24h', telefone: '0800 123 4567', tipo: 'SOS' },
+    { titulo: 'SOS 24h', telefone: '0800 1234567', tipo: 'SOS' },
     { titulo: 'Corvia Fone', telefone: '', tipo: 'FONE' },
   ];
   backend.change(501, { record: { singular: { telefonesSos } } });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { formataTelefone } from '@/core/format';
 import { useNavigation } from '@/core/navigation';
 import { navigateToPage } from '@/core/navigation/pages';
 import { say } from '@/core/say';
@@ -56,7 +57,7 @@ function Shortcut({ titulo, telefone, tipo }: Telefone) {
     // Older iPhones take no blanks.
     return links
       .open(`tel:${telefone.replace(/\s/g, '')}`, 'text')
-      .catch(() => say('error', `Não foi possível ligar. Disque ${telefone}`));
+      .catch(() => say('error', `Não foi possível ligar. Disque ${formataTelefone(telefone)}`));
   }
 
   return (
