@@ -1,3 +1,4 @@
+import { DEFAULT_MESSAGE } from '@/core/http';
 import { getState } from '@/core/store';
 import { HOUR } from '@/core/util/durations';
 import {
@@ -419,6 +420,12 @@ describe('a share by access code', () => {
     await told('Suas permissões foram concedidas! Caso precise você pode alterar no perfil.');
     expect(sent('/usuario/externo')).toMatchObject([{ numeroCartao: MARINA }]);
     expect([isOn('Habilitar visualização'), sent('/aceite')]).toEqual([true, []]);
+
+    // Taken, though neither answer arrives.
+    for (const _ of ['the first try', 'the second']) loseAnswer(/configuracoes$/);
+    await press('Habilitar visualização');
+    await told(DEFAULT_MESSAGE);
+    await waitFor(() => expect(isOn('Habilitar visualização')).toBe(false));
   });
 });
 

@@ -12,7 +12,7 @@ interface Props {
   children?: ReactNode;
   value: boolean;
   /** The setting is saved. The term stays open until this has ended. */
-  onSaved: (value: boolean) => unknown;
+  onSaved?: (value: boolean) => unknown;
 }
 
 /** Lets the dependants see each other's information: on under the holder's term, off at once. */
@@ -23,7 +23,7 @@ export function AcessoDependenteSwitch({ title, children, value, onSaved }: Prop
 
   const [save, isSaving] = usePress(setPermissaoAcessoDependentes, {
     async taken(_, saved) {
-      await onSaved(saved);
+      await onSaved?.(saved);
       close();
     },
     undo: close,

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { usePermissoesConfiguracao } from '@/features/profile';
 import { Button } from '@/ui/kit/Button';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
@@ -23,13 +22,14 @@ export const ModalAcessoDependente = ({
   </ModalBottom>
 );
 
-/** It lives as long as the sheet is open, so it is off at each opening. */
 function SettingSwitch() {
-  const descricao = usePermissoesConfiguracao().permissaoAcessoDependente?.descricao;
-  const [isOn, setOn] = useState(false);
+  const { permissaoAcessoDependente: setting } = usePermissoesConfiguracao();
   return (
-    <AcessoDependenteSwitch onSaved={setOn} title="Habilitar visualização" value={isOn}>
-      {descricao ? <Text look="caption">{descricao}</Text> : null}
+    <AcessoDependenteSwitch
+      title="Habilitar visualização"
+      value={String(setting?.valor) === 'true'}
+    >
+      {setting?.descricao ? <Text look="caption">{setting.descricao}</Text> : null}
     </AcessoDependenteSwitch>
   );
 }
