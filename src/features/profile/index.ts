@@ -7,7 +7,7 @@ export {
   revogarPermissao,
   type TermoPermissao,
 } from './access/services';
-export { loadTermoTitular, useTermo } from './access/useTermo';
+export { loadTermoIndividual, loadTermoTitular, useTermo } from './access/useTermo';
 export { useConfiguracoesNotificacoes, usePermissaoAcesso } from './audience';
 export { buscaCep, type EnderecoCep } from './buscaCep';
 export { ModalSelecionarContrato } from './contracts/ModalSelecionarContrato';

@@ -168,6 +168,7 @@ export function Modals() {
         <Button label="Li e concordo" onPress={close} type="green" />
       </ModalTermo>
       <ModalConsentimento
+        nome="Helena Souza"
         onAccept={close}
         onRefuse={close}
         termo={{ termo: TERM }}

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { Maybe, Received } from '@/core/maybe';
 import { space } from '../theme';
 import { Button } from './Button';
-import { ModalTermo, SEM_TEXTO } from './ModalTermo';
+import { ModalTermo, type ModalTermoProps, SEM_TEXTO } from './ModalTermo';
 
-interface ModalConsentimentoProps {
+interface ModalConsentimentoProps extends Pick<ModalTermoProps, 'nome'> {
   visible: boolean;
   termo: Maybe<Received<{ titulo?: string; termo?: string }>>;
   isBusy?: boolean;
@@ -15,12 +15,14 @@ interface ModalConsentimentoProps {
 /** A term that is answered by a yes or a no. Closing it is a no. */
 export const ModalConsentimento = ({
   termo,
+  nome,
   isBusy,
   onAccept,
   onRefuse,
   visible,
 }: ModalConsentimentoProps) => (
   <ModalTermo
+    nome={nome}
     onClose={onRefuse}
     termo={termo?.termo || SEM_TEXTO}
     titulo={termo?.titulo || 'Termo de consentimento'}

@@ -19,6 +19,8 @@ export interface ModalTermoProps {
   /** The term's text, as HTML. */
   termo?: Maybe<string>;
   titulo?: Maybe<string>;
+  /** Whose it is, or whom it lets in: the dialog hides the row that was pressed. */
+  nome?: Maybe<string>;
   subtitulo?: Maybe<string>;
   headerComponent?: ReactNode;
   /** Consent controls and buttons, under the text. */
@@ -43,6 +45,7 @@ export function ModalTermo({
   onClose,
   termo,
   titulo,
+  nome,
   subtitulo,
   headerComponent,
   children,
@@ -69,6 +72,11 @@ export function ModalTermo({
       {titulo ? (
         <Text accessibilityRole="header" look="title">
           {titulo}
+        </Text>
+      ) : null}
+      {nome ? (
+        <Text look="strong" style={styles.name}>
+          {nome}
         </Text>
       ) : null}
       {subtitulo ? (
@@ -137,6 +145,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.s,
     paddingVertical: space.m,
   },
+  name: { marginTop: space.s },
   subtitle: { marginTop: space.s, opacity: 0.7 },
   scroll: { flex: 1, outlineOffset: space.xs },
   between: { marginVertical: space.m },

@@ -3,13 +3,22 @@ import type { Maybe } from '@/core/maybe';
 import { say } from '@/core/say';
 import { useCartoes } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
-import { concederPermissao, revogarPermissao, type TermoPermissao } from '@/features/profile';
+import {
+  concederPermissao,
+  loadTermoIndividual,
+  revogarPermissao,
+  type TermoPermissao,
+  useTermo,
+} from '@/features/profile';
 
 /** The others of the member's plan, and the term under which each may see the member's card. */
 export function useFamilia() {
   const { permissoes, termoIndividual } = useAppSelector((state) => state.beneficiarioPermissoes);
   return { familia: permissoes ?? [], termo: termoIndividual };
 }
+
+/** Opens that term for the member's consent. */
+export const useTermoIndividual = () => useTermo(useFamilia().termo, loadTermoIndividual);
 
 /** Those of them whose card the member doesn't hold, and so may ask for. */
 export function useFamiliaToAsk() {

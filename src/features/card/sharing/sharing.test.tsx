@@ -296,6 +296,38 @@ async function send() {
   await press('Aceitar');
 }
 
+it.each<[string, string, () => unknown, string]>([
+  ['a request', 'Aceitar a solicitação de João Prado', () => {}, 'João Prado'],
+  ['a relative', 'Rui Prado', () => press(OWN_CARD), 'Rui Prado'],
+  [
+    'somebody by code',
+    'Continuar',
+    async () => {
+      await press('Meus dependentes');
+      await lookUp(LIA);
+      await fillIn();
+    },
+    'Cartão de Rui Prado para Lia Reis',
+  ],
+])(
+  'asks anew for a term that came without its text, and says whom it is for: %s',
+  async (_, opens, goThere, nome) => {
+    backend.rewrite = (answer) =>
+      Object(answer).termoIndividual ? { ...Object(answer), termoIndividual: null } : answer;
+    await manage();
+    await goThere();
+    await press(opens);
+    await told('Não foi possível carregar o termo de aceite. Tente novamente.');
+    expect(screen.queryByText('Não aceito')).toBeNull();
+
+    const named = screen.queryAllByText(nome).length;
+    backend.rewrite = undefined;
+    await press(opens);
+    await screen.findByText('Não aceito');
+    expect(screen.getAllByText(nome)).toHaveLength(named + 1);
+  },
+);
+
 describe('a share by access code', () => {
   it.each([
     ['for the chosen time', 0, 30],
@@ -304,6 +336,7 @@ describe('a share by access code', () => {
     await manage('marina', 'dependentes');
     await lookUp(LIA);
     await fillIn();
+    expect(screen.getByText('Rui Prado')).toBeVisible();
     await press(/seja temporário/);
     await press('Continuar');
     expect(screen.queryByText('Não aceito')).toBeNull();
@@ -336,17 +369,6 @@ describe('a share by access code', () => {
     await gone('Com quem está sendo compartilhado');
     expect(sent(`/terceiro/44/${RUI}`)).toHaveLength(1);
     await isAt('dependentes');
-  });
-
-  it('is not made under a term that came without its text', async () => {
-    backend.rewrite = (answer) =>
-      Object(answer).termoIndividual ? { ...Object(answer), termoIndividual: null } : answer;
-    await manage('marina', 'dependentes');
-    await lookUp(LIA);
-    await fillIn();
-    await press('Continuar');
-    await screen.findByText(/^Não foi possível carregar o texto deste termo/);
-    expect(screen.queryByText('Aceitar')).toBeNull();
   });
 
   it('lets the member choose among several users of a CPF', async () => {

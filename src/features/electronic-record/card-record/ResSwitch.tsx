@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isStale, type Loaded, usePress } from '@/core/hooks';
 import { failure, success } from '@/core/http';
+import { nameOf } from '@/core/member';
 import { say } from '@/core/say';
+import { useCartaoAtual } from '@/core/slices';
 import {
   ConsentSwitch,
   consentirRes,
@@ -38,6 +40,7 @@ export const ResSwitch = (props: ResSwitchProps) => (
 function ResSwitchStatus({ cartao, status, onChangeStatus, onFailed }: ResSwitchProps) {
   const [isReading, setReading] = useState(false);
   const termo = status.data?.termo;
+  const nome = nameOf(useCartaoAtual({ numero: cartao, nome: '' }));
 
   /** The back end takes a yes for the term of the moment. */
   async function consentToRead() {
@@ -77,6 +80,7 @@ function ResSwitchStatus({ cartao, status, onChangeStatus, onFailed }: ResSwitch
       <ConsentSwitch isBusy={isWithdrawing} onChange={change} value={isOn} {...(isOn ? ON : OFF)} />
       <ConsentTerm
         isSending={isConsenting}
+        nome={nome}
         onAccept={consent}
         onClose={() => setReading(false)}
         termo={termo}

@@ -66,6 +66,7 @@ it('opens the own record under its term, and closes it again', async () => {
   await press('Autorizar acesso');
   // A second quick press.
   await press('Acesso autorizado');
+  expect(screen.getAllByText('Marina Souza Prado')).toHaveLength(2);
   await press('Fechar');
   await screen.findByText('Autorizar acesso');
   expect(['/autorizar', '/desautorizar', '/dadosClinicos'].flatMap(sent)).toEqual([]);

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { beneficiariosPermissoes } from '@/core/access';
 import { formataCartaoCorvia } from '@/core/format';
 import { usePress } from '@/core/hooks';
-import { type ApiError, success } from '@/core/http';
+import type { ApiError } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { nameOf } from '@/core/member';
 import { say } from '@/core/say';
@@ -15,6 +14,7 @@ import { UnderlinedLink } from '../components/UnderlinedLink';
 import { ModalTermoAceite } from './ModalTermoAceite';
 import { concederPermissao, revogarPermissao, type TermoPermissao } from './services';
 import { useAceite } from './useAceite';
+import { loadTermoIndividual } from './useTermo';
 
 const NOT_CHANGED = 'Não foi possível realizar a alteração. Tente novamente.';
 const NOT_ACCEPTED =
@@ -22,11 +22,6 @@ const NOT_ACCEPTED =
 
 /** A withdrawal that the cooperative forbids: trying again would not help. */
 const FORBIDDEN = 'BEN-999';
-
-async function loadTermo() {
-  const answer = await beneficiariosPermissoes(true);
-  return answer.ok ? success(answer.data.termoIndividual) : answer;
-}
 
 interface ItemPermissaoCartaoProps {
   cartao: PermissaoCartao;
@@ -63,7 +58,8 @@ export function ItemPermissaoCartao({
   });
   const aceite = useAceite({
     termo: termoIndividual,
-    load: loadTermo,
+    load: loadTermoIndividual,
+    nome,
     onAccept: grant,
     onCancel: () => say('info', NOT_ACCEPTED),
   });
@@ -99,6 +95,7 @@ function TermoAceito({ nome, termo }: { nome: string; termo: TermoPermissao }) {
       />
       <ModalTermoAceite
         conteudoModal={termo}
+        nome={nome}
         onPressOk={() => setReading(false)}
         showOkButton
         showTermoModal={isReading}

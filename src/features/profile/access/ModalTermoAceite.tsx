@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { Maybe } from '@/core/maybe';
 import { Button } from '@/ui/kit/Button';
-import { ModalTermo } from '@/ui/kit/ModalTermo';
+import { ModalTermo, type ModalTermoProps } from '@/ui/kit/ModalTermo';
 import { space } from '@/ui/theme';
 import type { TermoPermissao } from './services';
 
-interface ModalTermoAceiteProps {
+interface ModalTermoAceiteProps extends Pick<ModalTermoProps, 'nome'> {
   showTermoModal: boolean;
   conteudoModal: Maybe<TermoPermissao>;
   onPressCancelar?: () => void;
@@ -19,12 +19,14 @@ interface ModalTermoAceiteProps {
 export const ModalTermoAceite = ({
   showTermoModal,
   conteudoModal,
+  nome,
   onPressCancelar,
   onPressAceitar,
   showOkButton = false,
   onPressOk,
 }: ModalTermoAceiteProps) => (
   <ModalTermo
+    nome={nome}
     showCloseButton={false}
     termo={conteudoModal?.termo}
     titulo="Termo de aceite"

@@ -29,6 +29,7 @@ it('opens a card only under the term, and closes it at once', async () => {
   expect(changes()).toEqual([]);
 
   await press(RUI);
+  expect(await screen.findAllByText(RUI)).toHaveLength(2);
   await press('Aceitar');
   await screen.findByLabelText(`Termo de aceite: ${RUI}`);
   await rests(RUI, true);

@@ -7,17 +7,20 @@ interface Aceite {
   /** The term, where it has come already. */
   termo: Maybe<TermoPermissao>;
   load: LoadTermo;
+  /** Whom it lets in. */
+  nome?: string;
   onAccept: (termo: TermoPermissao) => void;
   onCancel?: () => void;
 }
 
 /** Asks for the member's consent in the profile's own dialog. */
-export function useAceite({ termo, load, onAccept, onCancel }: Aceite) {
+export function useAceite({ termo, load, nome, onAccept, onCancel }: Aceite) {
   const { termo: asked, open, close, isLoading, isOpen } = useTermo(termo, load);
 
   const modal = asked && (
     <ModalTermoAceite
       conteudoModal={asked}
+      nome={nome}
       onPressAceitar={() => {
         close();
         onAccept(asked);

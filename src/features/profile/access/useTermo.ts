@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { beneficiariosPermissoes } from '@/core/access';
 import { usePress } from '@/core/hooks';
 import { failure, type Outcome, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
@@ -10,6 +11,12 @@ const NO_TERM = 'Não foi possível carregar o termo de aceite. Tente novamente.
 export type LoadTermo = () => Promise<Outcome<Maybe<TermoPermissao>>>;
 
 export const loadTermoTitular: LoadTermo = () => carregarTermoPermissaoTitular({ quiet: true });
+
+/** The one under which somebody of the family may see the member's card and information. */
+export const loadTermoIndividual: LoadTermo = async () => {
+  const answer = await beneficiariosPermissoes(true);
+  return answer.ok ? success(answer.data.termoIndividual) : answer;
+};
 
 /** Nobody can accept a term without its text. */
 const isTermo = (termo: Maybe<TermoPermissao>): termo is TermoPermissao => Boolean(termo?.termo);

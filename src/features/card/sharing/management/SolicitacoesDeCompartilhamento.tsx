@@ -10,7 +10,7 @@ import { Button } from '@/ui/kit/Button';
 import { ModalConsentimento } from '@/ui/kit/ModalConsentimento';
 import { ModalEncerrarCompartilhamento } from '@/ui/kit/ModalEncerrarCompartilhamento';
 import { space } from '@/ui/theme';
-import { grant, useFamilia } from '../acessoFamiliar';
+import { grant, useTermoIndividual } from '../acessoFamiliar';
 import { Cpf, Row, Rows } from '../components/Row';
 import { Warning } from '../components/Warning';
 import {
@@ -38,19 +38,16 @@ export function SolicitacoesDeCompartilhamento({
 }: {
   items: SolicitacaoCompartilhamento[];
 }) {
-  const { termo } = useFamilia();
-  const [atTerm, setAtTerm] = useState<SolicitacaoCompartilhamento>();
-  // Another one may come while it is being read.
-  const [read = termo, setRead] = useState(termo);
-  const closeTerm = () => setAtTerm(undefined);
+  const { termo, open, close, isLoading, isOpen } = useTermoIndividual();
+  const [asked, setAsked] = useState<SolicitacaoCompartilhamento>();
   const [askToDelete, deletion] = useDeleteSolicitacao();
 
   const [accept, isAccepting] = usePress(grantAndAnswer, {
     taken() {
-      closeTerm();
+      close();
       say('success', 'Compartilhamento realizado com sucesso!');
     },
-    undo: closeTerm,
+    undo: close,
   });
 
   return (
@@ -67,9 +64,10 @@ export function SolicitacoesDeCompartilhamento({
                     <Button
                       accessibilityLabel={`Aceitar a solicitação de ${nome}`}
                       label="Aceitar"
+                      loading={isLoading && item.idSolicitacao === asked?.idSolicitacao}
                       onPress={() => {
-                        setRead(termo);
-                        setAtTerm(item);
+                        setAsked(item);
+                        void open();
                       }}
                       type="greenSmall"
                     />
@@ -87,10 +85,11 @@ export function SolicitacoesDeCompartilhamento({
       )}
       <ModalConsentimento
         isBusy={isAccepting}
-        onAccept={() => atTerm && accept(atTerm, read)}
-        onRefuse={closeTerm}
-        termo={read}
-        visible={atTerm !== undefined}
+        nome={nameOf(asked)}
+        onAccept={() => asked && accept(asked, termo)}
+        onRefuse={close}
+        termo={termo}
+        visible={isOpen}
       />
       <ModalEncerrarCompartilhamento
         {...deletion}

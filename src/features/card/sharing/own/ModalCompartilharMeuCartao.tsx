@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { usePress } from '@/core/hooks';
 import { nameOf } from '@/core/member';
@@ -11,7 +10,7 @@ import { ModalConsentimento } from '@/ui/kit/ModalConsentimento';
 import { SwitchRow } from '@/ui/kit/SwitchRow';
 import { Text } from '@/ui/Text';
 import { colors, flex } from '@/ui/theme';
-import { grant, revoke, useFamilia } from '../acessoFamiliar';
+import { grant, revoke, useFamilia, useTermoIndividual } from '../acessoFamiliar';
 import { AccessIcon } from '../components/AccessIcon';
 
 interface Props {
@@ -48,38 +47,29 @@ export function ModalCompartilharMeuCartao({ visible, onClose, onPressOutraPesso
 
 /** The switch moves at once; the words beside it wait for the back end. */
 function ItemModalCompartilharMeuCartao({ permissao }: { permissao: PermissaoCartao }) {
-  const { termo } = useFamilia();
+  const nome = nameOf(permissao);
   const sees = Boolean(permissao.permitido);
-  const [isAtTerm, setAtTerm] = useState(false);
-  const closeTerm = () => setAtTerm(false);
-  // Another one may come while it is being read.
-  const [read = termo, setRead] = useState(termo);
-
-  function openTerm() {
-    setRead(termo);
-    setAtTerm(true);
-  }
-
+  const { termo, open, close, isLoading, isOpen } = useTermoIndividual();
   const [withdraw, isWithdrawing] = usePress(revoke);
   const [allow, isAllowing] = usePress(grant, {
     taken() {
-      closeTerm();
+      close();
       say('success', 'Alterado com sucesso.');
     },
-    undo: closeTerm,
+    undo: close,
   });
 
   return (
     <>
       <SwitchRow
-        isBusy={isWithdrawing}
-        onChange={sees ? () => withdraw(permissao) : openTerm}
-        title={nameOf(permissao)}
-        value={isAtTerm || sees}
+        isBusy={isLoading || isWithdrawing}
+        onChange={sees ? () => withdraw(permissao) : open}
+        title={nome}
+        value={isOpen || sees}
       >
         <AccessIcon isOn={sees} />
         <View style={flex}>
-          <Text look="strong">{nameOf(permissao)}</Text>
+          <Text look="strong">{nome}</Text>
           <Text color={sees ? colors.darkGreen : colors.grayLight} look="note">
             {sees ? 'Está vendo seu cartão virtual' : 'Não está vendo seu cartão virtual'}
           </Text>
@@ -87,10 +77,11 @@ function ItemModalCompartilharMeuCartao({ permissao }: { permissao: PermissaoCar
       </SwitchRow>
       <ModalConsentimento
         isBusy={isAllowing}
-        onAccept={() => allow(permissao.numero, read)}
-        onRefuse={closeTerm}
-        termo={read}
-        visible={isAtTerm}
+        nome={nome}
+        onAccept={() => allow(permissao.numero, termo)}
+        onRefuse={close}
+        termo={termo}
+        visible={isOpen}
       />
     </>
   );

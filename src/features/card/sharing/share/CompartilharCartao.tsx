@@ -4,6 +4,7 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { useSingular } from '@/core/slices';
 import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
+import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import type { CompartilhamentoRoutes } from '../routes';
@@ -42,9 +43,12 @@ export function CompartilharCartao() {
       <Form
         campos={[{ type: 'cpf', field: { name: 'cpf', required: true }, props: { label: 'CPF' } }]}
         header={
-          <Text style={{ marginBottom: space.m }}>
-            Informe o CPF da pessoa com quem você deseja compartilhar seu cartão virtual.
-          </Text>
+          <>
+            <UserCardSelect initialValue={{ numero: params.cartao, nome: '' }} readOnly />
+            <Text style={{ marginBottom: space.m }}>
+              Informe o CPF da pessoa com quem você deseja compartilhar seu cartão virtual.
+            </Text>
+          </>
         }
         onSubmit={({ cpf }) => lookUp(cpf)}
         submitButton={{ label: 'Continuar' }}

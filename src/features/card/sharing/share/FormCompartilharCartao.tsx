@@ -4,12 +4,14 @@ import type { Maybe } from '@/core/maybe';
 import { nameOf } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
-import { usePermissoesConfiguracao } from '@/features/profile';
+import { useCartaoAtual } from '@/core/slices';
+import { loadTermoIndividual, usePermissoesConfiguracao, useTermo } from '@/features/profile';
 import { Form } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { Content } from '@/ui/kit/Content';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { ModalConsentimento } from '@/ui/kit/ModalConsentimento';
+import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { useLeadOn } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
@@ -20,17 +22,16 @@ import { GRAUS_PARENTESCO } from './grausParentesco';
 import { CODIGO_ENVIADO, ModalSucessoCompartilhamento } from './ModalSucessoCompartilhamento';
 
 export function FormCompartilharCartao() {
-  const { termo, cartao, usuario, cpf } = useParams<
-    CompartilhamentoRoutes,
-    'FormCompartilharCartao'
-  >();
+  const params = useParams<CompartilhamentoRoutes, 'FormCompartilharCartao'>();
+  const { usuario, cpf } = params;
+  const [cartao] = useState(useCartaoAtual({ numero: params.cartao, nome: '' }));
   const navigation = useNavigation<CompartilhamentoRoutes>();
   const isInView = useInView();
   const hasSetting = usePermissoesConfiguracao().permissaoAcessoDependente !== undefined;
   const idUsuario = usuario?.id ?? undefined;
 
-  const [atTerm, setAtTerm] = useState<FormCompartilhamento>();
-  const closeTerm = () => setAtTerm(undefined);
+  const [entered, setEntered] = useState<FormCompartilhamento>();
+  const consent = useTermo(params.termo, loadTermoIndividual);
   const [isOffering, setOffering] = useState(false);
   // Null once it has been read.
   const [sent, setSent] = useState<{ tempoDeCompartilhamento?: Maybe<number> } | null>();
@@ -50,8 +51,8 @@ export function FormCompartilharCartao() {
   });
 
   function accept() {
-    closeTerm();
-    if (atTerm) void share(atTerm, hasSetting);
+    consent.close();
+    if (entered) void share(entered, hasSetting);
   }
 
   function finish() {
@@ -98,33 +99,38 @@ export function FormCompartilharCartao() {
           },
         ]}
         header={
-          <Text style={{ marginBottom: space.m }}>
-            Por questões de segurança, vamos enviar um código de acesso para o e-mail informado.
-          </Text>
+          <>
+            <UserCardSelect initialValue={cartao} readOnly />
+            <Text style={{ marginBottom: space.m }}>
+              Por questões de segurança, vamos enviar um código de acesso para o e-mail informado.
+            </Text>
+          </>
         }
         initialState={{
           cpf,
           nome: nameOf(usuario),
           email: usuario?.email ?? '',
         }}
-        onSubmit={({ temporario = false, tempoLiberacaoCartaoVirtual: minutes, ...person }) =>
-          setAtTerm({
+        onSubmit={({ temporario = false, tempoLiberacaoCartaoVirtual: minutes, ...person }) => {
+          setEntered({
             ...person,
-            numeroCartao: cartao,
+            numeroCartao: cartao.numero,
             idUsuario,
             temporario,
             tempoLiberacaoCartaoVirtual: (temporario && minutes) || 0,
-          })
-        }
+          });
+          return consent.open();
+        }}
         submitButton={{ label: 'Continuar', loading: isSharing }}
       >
         <LeaveForm isSafe={isSharing || sent !== undefined} />
       </Form>
       <ModalConsentimento
+        nome={`Cartão de ${nameOf(cartao)} para ${nameOf(entered)}`}
         onAccept={accept}
-        onRefuse={closeTerm}
-        termo={termo}
-        visible={atTerm !== undefined}
+        onRefuse={consent.close}
+        termo={consent.termo}
+        visible={consent.isOpen}
       />
       {hasSetting && (
         <ModalAcessoDependente onClose={() => setOffering(false)} visible={isOffering} />
