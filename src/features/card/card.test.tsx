@@ -162,8 +162,10 @@ it('opens the token over the home and closes it when its time is up', async () =
   phone.clock.pause();
   await renderApp(<HomeCard />, { as: 'marina' });
   await pass(500);
+  const named = screen.getAllByText('Marina Souza Prado').length;
   await press('Gerar token');
   expect(await screen.findByText('Token gerado com sucesso!')).toBeOnTheScreen();
+  expect(screen.getAllByText('Marina Souza Prado')).toHaveLength(named + 1);
   await pass(300_000, 500);
   await waitFor(() =>
     expect(screen.queryByText('Token gerado com sucesso!')).not.toBeOnTheScreen(),

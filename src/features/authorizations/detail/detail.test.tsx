@@ -208,6 +208,7 @@ describe('a change', () => {
     backend.answer({ method: 'GET', path: EVENTS, body: [], times: 9 });
     await away(2 * HOUR);
     await screen.findAllByText(/900009/, { includeHiddenElements: true });
+    expect(screen.getByText('Autorização 900001')).toBeVisible();
     await cancel();
     await screen.findByText(/^Sua guia foi cancelada/);
     expect(backend.log.findLast(({ method }) => method === 'POST')?.body).toMatchObject({

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { formatDate } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import type { Cartao } from '@/core/member';
+import { type Cartao, nameOf } from '@/core/member';
 import { markUsed } from '@/core/reviews';
 import { clock } from '@/platform/clock';
 import { Loading } from '@/ui/kit/Loading';
@@ -69,6 +69,9 @@ export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
     <View style={styles.container}>
       {spoken}
       <Fading isFaded={isEnlarged}>
+        <Text look="strong" maxFontSizeMultiplier={1.2} style={styles.text}>
+          {nameOf(cartao)}
+        </Text>
         {token ? (
           <Result {...GENERATED} />
         ) : (

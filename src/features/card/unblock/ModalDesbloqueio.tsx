@@ -7,6 +7,7 @@ import { type Campo, Form } from '@/forms/Form';
 import { lastExpiry } from '@/forms/lastExpiry';
 import { Fact } from '@/ui/kit/Fact';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
+import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import type { CartaoBloqueado } from './services';
@@ -44,6 +45,12 @@ export function ModalDesbloqueio({ cartao, isSending, onUnblock, onClose }: Moda
       header={{ label: 'DESBLOQUEIO DE CARTÃO', multiline: true }}
       modal={{ isVisible: cartao !== undefined, onBackdropPress: onClose }}
     >
+      {cartao && (
+        <UserCardSelect
+          initialValue={{ numero: cartao.numero ?? '', nome: cartao.nome ?? '' }}
+          readOnly
+        />
+      )}
       {cartao?.protocolo ? (
         <View style={styles.reason}>
           <Fact label="Protocolo" value={cartao.protocolo} />

@@ -98,6 +98,7 @@ it('offers a second try for the list, and shows no more of a card than came', as
   await press('Tentar novamente');
   await press('Tavi');
   await screen.findByText('DESBLOQUEAR');
+  expect(screen.getAllByText('Tavi')).toHaveLength(2);
   expect(screen.queryByText(/CARTÃO BLOQUEADO|Protocolo/)).toBeNull();
   expect(getState().cartoesBloqueados).toEqual([CARD]);
 });

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
+import type { Cartao } from '@/core/member';
 import { say } from '@/core/say';
 import { reloadRecord } from '@/core/session';
-import { atualizarCartoes, useCartoes } from '@/core/slices';
+import { atualizarCartoes, useCartaoAtual, useCartoes } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { deleteFotoCartao, postFotoCartao, removeFotoBaixada } from '@/features/card/photos';
 import type { Choice } from '@/forms/attachments/getPicture';
@@ -13,6 +14,7 @@ import { HeaderPage } from '@/ui/kit/HeaderPage';
 import { Loading } from '@/ui/kit/Loading';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { ModalBottomOption } from '@/ui/kit/ModalBottomOption';
+import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { CartaoFoto } from './CartaoFoto';
@@ -29,7 +31,7 @@ function clearFoto(numero: string) {
 /** The member's cards, each of which can have a photo. */
 export function EditarFotos() {
   const cartoes = useCartoes() ?? [];
-  const [chosen, setChosen] = useState('');
+  const [chosen, setChosen] = useState<Cartao>();
   const [isOpen, setOpen] = useState(false);
   const [send, isSending] = usePress(postFotoCartao, { taken: () => reloadRecord() });
   const [remove, isRemoving] = usePress(deleteFotoCartao, {
@@ -38,14 +40,14 @@ export function EditarFotos() {
   const [pick, isPicking] = usePicker();
   const isBusy = isPicking || isSending || isRemoving;
   const close = () => setOpen(false);
-  const hasFoto = cartoes.some(({ numero, foto }) => numero === chosen && foto);
+  const hasFoto = Boolean(useCartaoAtual(chosen)?.foto);
 
   /** The cards stay usable meanwhile, but one photo goes after the other. */
   function choose(change: (numero: string) => unknown) {
     close();
     if (mustWaitForFile()) return;
     if (isBusy) return say('warning', 'Aguarde: uma foto ainda está sendo atualizada.');
-    if (chosen) afterDialog(() => change(chosen));
+    if (chosen) afterDialog(() => change(chosen.numero));
   }
 
   const replaceBy = (source: Choice) =>
@@ -62,7 +64,7 @@ export function EditarFotos() {
             <CartaoFoto
               cartao={each}
               onPress={() => {
-                setChosen(each.numero);
+                setChosen(each);
                 setOpen(true);
               }}
             />
@@ -74,6 +76,7 @@ export function EditarFotos() {
         header={{ label: 'ENVIAR FOTO' }}
         modal={{ isVisible: isOpen, onBackdropPress: close }}
       >
+        {chosen && <UserCardSelect initialValue={chosen} readOnly />}
         <ModalBottomOption
           border={false}
           label="Tirar nova foto"

@@ -29,6 +29,8 @@ const photos = () => screen.UNSAFE_queryAllByType(Image).length;
 async function openCard(name = /^Marina/) {
   await press(name);
   await screen.findByText('ENVIAR FOTO');
+  // In its row, and in the sheet.
+  expect(screen.getAllByText(name)).toHaveLength(2);
 }
 
 const photo = () => new File(['x'], 'eu.jpg', { type: 'image/jpeg' });

@@ -119,6 +119,7 @@ describe('medicines', () => {
     expect(tags()).toEqual(['ESTÁ NA AGENDA']);
 
     await press('Excluir Losartana');
+    expect(await screen.findAllByText('Losartana')).toHaveLength(2);
     await press('excluir');
     await answered();
     await waitFor(() => expect(screen.queryByText('Losartana')).toBeNull());

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
 import type { Received } from '@/core/maybe';
 import { Form } from '@/forms/Form';
@@ -72,10 +72,15 @@ export function BotaoCancelarGuia({ autorizacao }: { autorizacao: Autorizacao })
         <Form
           campos={CAMPOS}
           header={
-            <Text style={styles.question}>
-              Você tem certeza que deseja cancelar esta guia? Você não poderá mais utilizar esta
-              autorização.
-            </Text>
+            <View style={styles.question}>
+              {asked.autorizacao ? (
+                <Text look="strong">Autorização {asked.autorizacao}</Text>
+              ) : null}
+              <Text>
+                Você tem certeza que deseja cancelar esta guia? Você não poderá mais utilizar esta
+                autorização.
+              </Text>
+            </View>
           }
           onSubmit={submit}
           submitButton={{ label: 'Sim, Cancelar', type: 'red', loading: isBusy }}
@@ -99,4 +104,4 @@ export function BotaoCancelarGuia({ autorizacao }: { autorizacao: Autorizacao })
   );
 }
 
-const styles = StyleSheet.create({ question: { marginBottom: space.m } });
+const styles = StyleSheet.create({ question: { gap: space.s, marginBottom: space.m } });

@@ -9,6 +9,7 @@ import { List } from '@/ui/kit/List';
 import type { MedicamentosRoutes } from '../routes';
 
 interface Noted {
+  nome?: Maybe<string>;
   id?: Maybe<string | number>;
 }
 
@@ -78,6 +79,7 @@ export function MedicamentosList<Row extends Noted>({
           await erase(chosen?.id);
           setChosen(undefined);
         }}
+        subtitle={chosen?.nome}
       />
     </>
   );
