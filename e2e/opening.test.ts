@@ -43,6 +43,42 @@ journey(
 );
 
 journey(
+  'nor does it move while the check-in, out of order, is asked for at each return',
+  async ({ page, phone, press, sees, signIn }) => {
+    const checkIn = '**/positivacao/beneficiario';
+    const breakDown = () => page.route(checkIn, (route) => route.fulfill({ status: 500 }));
+    async function comeBackTo(text: string) {
+      await phone((phone) => phone.open('Perfil'));
+      const answer = page.waitForResponse(checkIn);
+      await press('Voltar');
+      await answer;
+      await sees(text);
+    }
+    await breakDown();
+    await signIn('fabio');
+    const failure = 'Ocorreu um erro ao verificar sua Positivação Facial';
+    await sees(failure);
+    await sees('VER MINHAS FATURAS');
+    await page.evaluate(watchHome);
+    await comeBackTo(failure);
+    await page.unrouteAll();
+    await comeBackTo('Check-in para atendimento');
+    assert.equal(await page.evaluate('places.size'), 2);
+
+    await breakDown();
+    await phone((phone) => {
+      phone.clock.set(Date.now() + 2 * 3_600_000);
+      phone.emit('appEvents.onState', 'active');
+    });
+    const outdated = 'Não foi possível atualizar estas informações';
+    await sees(outdated);
+    await page.evaluate('places.clear()');
+    await comeBackTo(outdated);
+    assert.equal(await page.evaluate('places.size'), 2);
+  },
+);
+
+journey(
   'a page whose code did not arrive opens at the next try',
   async ({ page, press, reopen, sees }) => {
     await page.route('**/Entrar-*.js', (script) => script.abort());

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useNavigation } from '@/core/navigation';
@@ -19,10 +20,19 @@ export function PositivacaoFacialHome() {
   const navigation = useNavigation();
   const isAllowed = usePermission(F.PAGE_POSITIVACAO_FACIAL);
   const { isDemanded, load, positivacao } = useCadastroDocumento();
+  // Asked for anew, a failure leaves its room to what follows: all beneath would move up.
+  const [minHeight, setMinHeight] = useState(0);
+  const hasFailed = load.error !== undefined && load.data === undefined;
   if (!isAllowed || !isDemanded) return null;
 
   return (
-    <View style={styles.card}>
+    <View
+      // Covered by another screen, it has none in browsers.
+      onLayout={({ nativeEvent: { layout } }) =>
+        hasFailed && setMinHeight(Math.max(minHeight, layout.height))
+      }
+      style={[styles.card, { minHeight }]}
+    >
       <Load
         failure={(retry) => <NotLoaded onRetry={retry} />}
         load={load}
@@ -60,6 +70,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightGray4,
     borderRadius: 8,
     gap: space.m,
+    justifyContent: 'center',
     padding: space.m,
   },
 });
