@@ -1,4 +1,5 @@
 import { signOut } from '@/core/session';
+import { clock } from '@/platform/clock';
 import { files } from '@/platform/files';
 import {
   act,
@@ -139,7 +140,7 @@ describe('the bar to write in', () => {
     const told: unknown[] = [];
     phone.answer('media.compressVideo', async (uri: string, onProgress: (part: number) => void) => {
       for (const part of [0.104, 0.2, 0.5]) onProgress(part);
-      await new Promise((resolve) => setTimeout(resolve, 350));
+      await clock.sleep(350);
       onProgress(1);
       return uri;
     });

@@ -13,6 +13,7 @@ import {
   signIn,
   toasts,
   type,
+  untilDialogGone,
   waitFor,
 } from '@/testing';
 import { deviceSdk } from '../../device-layer';
@@ -230,6 +231,7 @@ it('a scale tells of the body only whom it knows, and each person keeps their ow
   await choose('Genêro:', 'Masculino');
   await press('Inserir dados');
   await screen.findByText('Idade: 37 anos');
+  await untilDialogGone();
   await back();
 
   await press('Trocar');
