@@ -42,6 +42,8 @@ export const channelsHelp = [
     "channels: a card's photo",
     async ({ press, sees, tapNotification }) => {
       await tapNotification({ page: 'EditarFotos', idNotificacao: '297' });
+      // The home has her name too.
+      await sees('Editar Fotos');
       await press(/^Marina/i);
       await press('Tirar nova foto');
       await press('Tirar foto');
