@@ -13,7 +13,6 @@ import {
   signIn,
   toasts,
   type,
-  untilDialogGone,
   waitFor,
 } from '@/testing';
 import { deviceSdk } from '../../device-layer';
@@ -50,12 +49,6 @@ const send = (event: string, payload: object) =>
   act(async () => phone.devices.send(event, payload));
 const saved = () => phone.calls('healthKit.save').map(({ args }) => args);
 const values = () => saved().map(([, value]) => value);
-
-async function visitRui() {
-  await press('Trocar');
-  await press('Contrato 222');
-  await screen.findByText('Rui Prado');
-}
 
 describe('a watch', () => {
   /** Every ten seconds, the newest first as some watches give them. */
@@ -112,7 +105,7 @@ describe('a watch', () => {
   it("gives nothing of it to the holder's iPhone while another contract is open", async () => {
     await renderApp('Perfil', { as: 'marina' });
     await connect('CLOCK', { getHeartRateHistory: beats(10) });
-    await visitRui();
+    await openContract('222');
     await openPage('CLOCK');
     await screen.findByText('60 bpm');
     await send('REALTIME_HEART', { heartRate: 91 });
@@ -220,7 +213,7 @@ it('a scale tells of the body only whom it knows, and each person keeps their ow
   await screen.findByText('21.50 %');
 
   await back();
-  await visitRui();
+  await openContract('222');
   await openPage('WEIGHT_BALANCE');
   await screen.findByText('Dados para Medição');
   await weigh();
@@ -231,12 +224,9 @@ it('a scale tells of the body only whom it knows, and each person keeps their ow
   await choose('Genêro:', 'Masculino');
   await press('Inserir dados');
   await screen.findByText('Idade: 37 anos');
-  await untilDialogGone();
   await back();
 
-  await press('Trocar');
-  await press(/Contrato 111/);
-  await screen.findByText(/Marina/);
+  await openContract('111');
   await open('Dispositivos');
   await waitFor(() => expect(told().at(-1)).toMatchObject({ age: 41, height: 175 }));
   await open('Medicoes', { screen: 'Medicao', params: { atribute: 'peso', isNew: true } });
