@@ -6,6 +6,7 @@ import { isAccepted, type Sender, senderOf } from './credentials';
 import type { Member } from './member';
 import { type Asked, pathOf, readRequest } from './requests';
 import { findResource, type MemberCall, parameters, type Resource } from './router';
+import { countAgesBy } from './seeds/register';
 import type { After, World } from './world';
 
 export interface BackendOptions {
@@ -32,6 +33,7 @@ export function createBackend({
   report,
   after,
 }: BackendOptions = {}): Backend {
+  countAgesBy(now);
   const control = new Control(now, chats, report, after);
 
   async function handle(request: Request): Promise<Response> {

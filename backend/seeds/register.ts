@@ -60,6 +60,21 @@ const person = (
   cartao,
 });
 
+let clock = () => new Date();
+
+/** By whose clock a child is as old in every year. */
+export function countAgesBy(now: typeof clock) {
+  clock = now;
+}
+
+/** The birthday is "MM-DD". */
+const child = (age: number, birthday: string, person: Omit<Enrolled, 'nascimento'>): Enrolled => ({
+  ...person,
+  get nascimento() {
+    return `${clock().getFullYear() - age}-${birthday}`;
+  },
+});
+
 const dependantOf = (contrato: string) => ({
   contrato,
   titular: false,
@@ -95,16 +110,13 @@ export const register: Enrolled[] = [
     contratacaoDesc: 'Individual ou Familiar',
     acomodacaoDesc: 'Enfermaria',
   }),
-  person(
-    '01000000000555013',
-    'João Prado',
-    '52998224725',
-    `${new Date().getFullYear() - 17}-06-30`,
-    'M',
-    {
+  child(
+    17,
+    '06-30',
+    person('01000000000555013', 'João Prado', '52998224725', '', 'M', {
       ...dependantOf('111'),
       dependenciaDesc: 'Filho',
-    },
+    }),
   ),
   person('01000000000777008', 'Caio Dias', '39053344705', '1982-08-16', 'M'),
 
@@ -139,13 +151,7 @@ export const register: Enrolled[] = [
   person('01000000005860000', 'Débora Lins', '14725836982', '1980-03-17', 'F', {
     formaPagamento: 'DEBITO_CONTA',
   }),
-  person(
-    '01000000005870006',
-    'Lucas Teles',
-    '14923041153',
-    `${new Date().getFullYear() - 15}-03-08`,
-    'M',
-  ),
+  child(15, '03-08', person('01000000005870006', 'Lucas Teles', '14923041153', '', 'M')),
   {
     ...person('01000000005880001', 'Marta Veiga', '14950228382', '1973-09-14', 'F'),
     visitante: true,

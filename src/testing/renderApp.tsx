@@ -42,11 +42,8 @@ function overLine(over: (send: Line) => Line) {
   setTransport(line);
 }
 
-/**
- * The morning of an ordinary day: no test meets midnight or the end of a month unless it sets the
- * clock. The register's children are as old as the machine's year makes them.
- */
-const morning = new Date(new Date().getFullYear(), 8, 16, 10);
+/** An ordinary day: no test meets midnight, the end of a month or another year unless it sets the clock. */
+const morning = new Date('2026-09-16T10:00');
 
 beforeEach(() => {
   phone.reset();
