@@ -88,7 +88,7 @@ export const away = (ms: number) =>
 /** Lets time pass for the app at once, timers included. */
 export const advance = (ms: number) => act(async () => phone.clock.advance(ms));
 
-/** Time passes by \`advance\` alone from here on. What still ends by itself, such as a shield, has ended. */
+/** Time passes by `advance` alone from here on. What still ends by itself, such as a shield, has ended. */
 export async function stopTime() {
   phone.clock.pause();
   await advance(1000);

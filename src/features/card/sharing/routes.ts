@@ -6,6 +6,8 @@ interface NovoCompartilhamento {
   termo?: Maybe<TermoPermissao>;
   /** The number of the card to share. */
   cartao: string;
+  /** Whose it is, should it leave the member's cards meanwhile. */
+  nome: string;
 }
 
 export type CompartilhamentoRoutes = {

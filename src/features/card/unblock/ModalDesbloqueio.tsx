@@ -48,6 +48,7 @@ export function ModalDesbloqueio({ cartao, isSending, onUnblock, onClose }: Moda
       {cartao && (
         <UserCardSelect
           initialValue={{ numero: cartao.numero ?? '', nome: cartao.nome ?? '' }}
+          key={cartao.numero}
           readOnly
         />
       )}

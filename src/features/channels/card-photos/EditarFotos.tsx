@@ -76,7 +76,7 @@ export function EditarFotos() {
         header={{ label: 'ENVIAR FOTO' }}
         modal={{ isVisible: isOpen, onBackdropPress: close }}
       >
-        {chosen && <UserCardSelect initialValue={chosen} readOnly />}
+        {chosen && <UserCardSelect initialValue={chosen} key={chosen.numero} readOnly />}
         <ModalBottomOption
           border={false}
           label="Tirar nova foto"

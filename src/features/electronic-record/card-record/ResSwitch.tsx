@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isStale, type Loaded, usePress } from '@/core/hooks';
-import { failure, success } from '@/core/http';
+import { type Loaded, usePress } from '@/core/hooks';
 import { nameOf } from '@/core/member';
 import { say } from '@/core/say';
 import { useCartaoAtual } from '@/core/slices';
@@ -13,6 +12,7 @@ import {
   type ResStatusCartao,
   SobreRes,
 } from '@/features/record-consent';
+import { acceptAsRead } from '@/forms/acceptAsRead';
 import { ConsentTerm } from '@/forms/ConsentTerm';
 import { dialogGone } from '@/ui/kit/dialogs';
 import { space } from '@/ui/theme';
@@ -42,14 +42,13 @@ function ResSwitchStatus({ cartao, status, onChangeStatus, onFailed }: ResSwitch
   const termo = status.data?.termo;
   const nome = nameOf(useCartaoAtual({ numero: cartao, nome: '' }));
 
-  /** The back end takes a yes for the term of the moment. */
-  async function consentToRead() {
-    const now = isStale(status) ? await getResStatus(cartao) : success({ termo });
-    if (!now.ok) return now;
-    if (now.data.termo === termo) return consentirRes(cartao);
-    await status.reload();
-    return failure('O termo mudou. Leia-o novamente.');
-  }
+  const consentToRead = () =>
+    acceptAsRead({
+      read: status,
+      load: () => getResStatus(cartao),
+      textOf: (now) => now.termo,
+      accept: () => consentirRes(cartao),
+    });
 
   const [consent, isConsenting] = usePress(consentToRead, {
     async taken() {

@@ -43,15 +43,16 @@ export function CompartilharForaDoPlano() {
           <BoxTitle titulo="Compartilhar cartão virtual com alguém de fora do plano" />
           {cards.map((card) => {
             const cartao = card.numero;
+            const nome = nameOf(card);
             const shared = data.find(({ numeroCartao }) => numeroCartao === cartao);
             const people = shared?.compartilhadoCom ?? [];
             return (
               <BoxCompartilharCartao
                 cartao={cartao}
                 key={cartao}
-                nome={nameOf(card)}
+                nome={nome}
                 onPressCompartilhar={() =>
-                  navigation.navigate('CompartilharCartao', { termo, cartao })
+                  navigation.navigate('CompartilharCartao', { termo, cartao, nome })
                 }
                 style={styles.card}
               >

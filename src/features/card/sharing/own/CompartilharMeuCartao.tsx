@@ -17,7 +17,11 @@ export function CompartilharMeuCartao({ items }: { items: Compartilhamento[] }) 
   if (!card) return null;
 
   const shareByCode = () =>
-    navigation.navigate('CompartilharCartao', { termo, cartao: card.numero });
+    navigation.navigate('CompartilharCartao', {
+      termo,
+      cartao: card.numero,
+      nome: nameOf(card),
+    });
 
   return (
     <BoxCompartilharCartao

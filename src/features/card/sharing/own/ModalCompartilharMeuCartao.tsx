@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { usePress } from '@/core/hooks';
 import { nameOf } from '@/core/member';
@@ -21,8 +22,6 @@ interface Props {
 }
 
 export function ModalCompartilharMeuCartao({ visible, onClose, onPressOutraPessoa }: Props) {
-  const { familia } = useFamilia();
-
   function shareWithAnother() {
     onClose();
     afterDialog(onPressOutraPessoa);
@@ -33,9 +32,7 @@ export function ModalCompartilharMeuCartao({ visible, onClose, onPressOutraPesso
       header={{ label: 'Com quem você quer compartilhar o seu cartão virtual', labelSize: 'large' }}
       modal={{ isVisible: visible, onBackdropPress: onClose }}
     >
-      {familia.map((each) => (
-        <ItemModalCompartilharMeuCartao key={each.numero} permissao={each} />
-      ))}
+      <Familia />
       <ModalBottomOption
         icon={{ name: 'thin-arrow-right' }}
         label="Compartilhar com outra pessoa"
@@ -45,12 +42,11 @@ export function ModalCompartilharMeuCartao({ visible, onClose, onPressOutraPesso
   );
 }
 
-/** The switch moves at once; the words beside it wait for the back end. */
-function ItemModalCompartilharMeuCartao({ permissao }: { permissao: PermissaoCartao }) {
-  const nome = nameOf(permissao);
-  const sees = Boolean(permissao.permitido);
+/** One term for all: two would open over each other. */
+function Familia() {
+  const { familia } = useFamilia();
   const { termo, open, close, isLoading, isOpen } = useTermoIndividual();
-  const [withdraw, isWithdrawing] = usePress(revoke);
+  const [asked, setAsked] = useState<PermissaoCartao>();
   const [allow, isAllowing] = usePress(grant, {
     taken() {
       close();
@@ -61,28 +57,60 @@ function ItemModalCompartilharMeuCartao({ permissao }: { permissao: PermissaoCar
 
   return (
     <>
-      <SwitchRow
-        isBusy={isLoading || isWithdrawing}
-        onChange={sees ? () => withdraw(permissao) : open}
-        title={nome}
-        value={isOpen || sees}
-      >
-        <AccessIcon isOn={sees} />
-        <View style={flex}>
-          <Text look="strong">{nome}</Text>
-          <Text color={sees ? colors.darkGreen : colors.grayLight} look="note">
-            {sees ? 'Está vendo seu cartão virtual' : 'Não está vendo seu cartão virtual'}
-          </Text>
-        </View>
-      </SwitchRow>
+      {familia.map((each) => {
+        const isAsked = each.numero === asked?.numero;
+        return (
+          <ItemModalCompartilharMeuCartao
+            isAtTerm={isAsked && isOpen}
+            isBusy={isAsked && isLoading}
+            key={each.numero}
+            onAllow={() => {
+              setAsked(each);
+              void open();
+            }}
+            permissao={each}
+          />
+        );
+      })}
       <ModalConsentimento
         isBusy={isAllowing}
-        nome={nome}
-        onAccept={() => allow(permissao.numero, termo)}
+        nome={nameOf(asked)}
+        onAccept={() => asked && allow(asked.numero, termo)}
         onRefuse={close}
         termo={termo}
         visible={isOpen}
       />
     </>
+  );
+}
+
+interface ItemProps {
+  permissao: PermissaoCartao;
+  isAtTerm: boolean;
+  isBusy: boolean;
+  onAllow: () => void;
+}
+
+/** The switch moves at once; the words beside it wait for the back end. */
+function ItemModalCompartilharMeuCartao({ permissao, isAtTerm, isBusy, onAllow }: ItemProps) {
+  const nome = nameOf(permissao);
+  const sees = Boolean(permissao.permitido);
+  const [withdraw, isWithdrawing] = usePress(revoke);
+
+  return (
+    <SwitchRow
+      isBusy={isBusy || isWithdrawing}
+      onChange={sees ? () => withdraw(permissao) : onAllow}
+      title={nome}
+      value={isAtTerm || sees}
+    >
+      <AccessIcon isOn={sees} />
+      <View style={flex}>
+        <Text look="strong">{nome}</Text>
+        <Text color={sees ? colors.darkGreen : colors.grayLight} look="note">
+          {sees ? 'Está vendo seu cartão virtual' : 'Não está vendo seu cartão virtual'}
+        </Text>
+      </View>
+    </SwitchRow>
   );
 }

@@ -44,7 +44,11 @@ export function CompartilharCartao() {
         campos={[{ type: 'cpf', field: { name: 'cpf', required: true }, props: { label: 'CPF' } }]}
         header={
           <>
-            <UserCardSelect initialValue={{ numero: params.cartao, nome: '' }} readOnly />
+            <UserCardSelect
+              initialValue={{ numero: params.cartao, nome: params.nome }}
+              key={params.cartao}
+              readOnly
+            />
             <Text style={{ marginBottom: space.m }}>
               Informe o CPF da pessoa com quem você deseja compartilhar seu cartão virtual.
             </Text>

@@ -24,7 +24,7 @@ import { CODIGO_ENVIADO, ModalSucessoCompartilhamento } from './ModalSucessoComp
 export function FormCompartilharCartao() {
   const params = useParams<CompartilhamentoRoutes, 'FormCompartilharCartao'>();
   const { usuario, cpf } = params;
-  const [cartao] = useState(useCartaoAtual({ numero: params.cartao, nome: '' }));
+  const cartao = useCartaoAtual({ numero: params.cartao, nome: params.nome });
   const navigation = useNavigation<CompartilhamentoRoutes>();
   const isInView = useInView();
   const hasSetting = usePermissoesConfiguracao().permissaoAcessoDependente !== undefined;
