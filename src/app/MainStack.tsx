@@ -1,11 +1,12 @@
 import { type ComponentType, useEffect } from 'react';
 import { onReconnect, onTimePassed } from '@/core/age';
-import { refreshTokenExpirado } from '@/core/http';
+import { refreshTokenExpirado, renewOnceMore } from '@/core/http';
 import { init, locationPermission } from '@/core/location';
 import { createStack } from '@/core/navigation';
 import { analyticsInit, crashlyticsInit } from '@/core/reports';
 import {
   doubtRecord,
+  isRecordOld,
   useFluxoCadastroDocumento,
   useFluxoConfirmacao,
   useFluxoDesbloqueio,
@@ -103,9 +104,10 @@ function FollowMember() {
     refreshTokenExpirado().catch(() => {});
     const stops = [
       onTimePassed(() => void followOpening()),
-      everything.onChange(() => {
+      everything.onChange(async () => {
         doubtRecord();
-        void followOpening();
+        await followOpening();
+        if (isRecordOld()) renewOnceMore();
       }),
       appEvents.whenIdle(() => {
         void followOpening();

@@ -59,10 +59,14 @@ it('learns what became of a change that nobody heard back from', async () => {
   const [card] = backend.world.member(MARINA)?.record.cartoes ?? [];
   backend.change(MARINA, { record: { cartoes: card && [card] } });
   backend.answer({ method: 'DELETE', path: 'x/y', drop: true });
+  // The line is still dead at the first look, though the phone has not noticed.
+  backend.answer({ method: 'GET', path: RECORD, drop: true });
   await act(() => apiClient.delete('x/y', { ifLost: 'unknown' }));
   await advance(3000);
+  await waitFor(() => expect(asked()).toBe(2));
+  await advance(12_000);
   await waitFor(() => expect(numbers()).toEqual([card?.numero]));
-  expect(asked()).toBe(2);
+  expect(asked()).toBe(3);
 });
 
 it('keeps a version of which the back end has nothing to say', async () => {

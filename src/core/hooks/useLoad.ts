@@ -61,6 +61,8 @@ export interface LoadOptions {
    * page. Once it is there, only the member asks for it anew.
    */
   isBegun?: boolean;
+  /** No change makes it old, only time: where the phone is, or a link that its own use spends. */
+  onlyAges?: boolean;
 }
 
 /** For what can be read without a signal, or at once. */
@@ -122,7 +124,7 @@ export function useLoad<Args extends unknown[], T>(
   args: NoInfer<Args> | NotYet,
   options: LoadOptions & Known<T> = {},
 ): OrSeen<Loaded<T>> {
-  const { of: topics, seen, save, isShared, showsFailure, isBegun } = options;
+  const { of: topics, seen, save, isShared, showsFailure, isBegun, onlyAges } = options;
   const person = useAppSelector(({ beneficiario }) => beneficiario.usuario?.id);
   const [opener] = useState(person);
   const given = person === opener ? options.given : undefined;
@@ -199,11 +201,12 @@ export function useLoad<Args extends unknown[], T>(
     askUnseen();
   });
   useEffect(() => {
-    const stops = [everything, ...eachOf(topics)].map((topic) => topic.onChange(() => askAnew()));
+    const followed = onlyAges ? [] : [everything, ...eachOf(topics)];
+    const stops = followed.map((topic) => topic.onChange(() => askAnew()));
     return () => {
       for (const stop of stops) stop();
     };
-  }, [topics]);
+  }, [topics, onlyAges]);
 
   const catchUp = useEffectEvent((isBack: boolean) => {
     const { data, error, isTold, askedAt, isLoading, isOutdated } = state;

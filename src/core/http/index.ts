@@ -47,3 +47,4 @@ export {
   setTransport,
   TIMEOUT,
 } from './transport';
+export { renewOnceMore } from './unheard';

@@ -2,9 +2,13 @@ import { everything } from '@/core/topic';
 import { clock } from '@/platform/clock';
 import { network } from '@/platform/network';
 
-/** By then the back end has done what had reached it, and a line that dropped is mostly back. */
-const SETTLED = 3000;
+/**
+ * By the first the back end has done what had reached it, and a line that dropped is mostly back. The
+ * others are for one that is dead without the phone's noticing.
+ */
+const PAUSES = [3000, 12_000, 48_000];
 
+let tries = 0;
 let cancel = () => {};
 
 /**
@@ -12,8 +16,16 @@ let cancel = () => {};
  * change's own topic. All of it is asked for anew, once there is a line.
  */
 export function renewAll() {
+  tries = 0;
+  renewOnceMore();
+}
+
+/** The renewal was lost itself. */
+export function renewOnceMore() {
+  const pause = PAUSES[tries++];
+  if (!pause) return;
   cancel();
-  cancel = clock.after(SETTLED, () => {
+  cancel = clock.after(pause, () => {
     cancel = network.onOnline((isOnline) => {
       if (!isOnline) return;
       cancel();

@@ -1,5 +1,8 @@
+import { TRY_AGAIN_MESSAGE } from '@/core/http';
 import type { Routes } from '@/core/navigation';
+import { getState } from '@/core/store';
 import {
+  advance,
   backend,
   isAt,
   loseAnswer,
@@ -112,4 +115,18 @@ it.each<Change>([
   await change();
   await waitFor(() => expect(toasts()).toEqual(told));
   expect(backend.log.filter(({ path }) => address.test(path))).toHaveLength(times);
+});
+
+it('changes the e-mail once, though the new one is known before the next press', async () => {
+  await renderApp('AlterarEmail', { as: 'marina' });
+  loseAnswer(/alterar-email$/);
+  const record = '/jwt/app/v1/configuracao/BENEFICIARIO';
+  backend.answer({ method: 'GET', path: record, drop: true });
+  await changeEmail();
+  await waitFor(() => expect(toasts()).toEqual([TRY_AGAIN_MESSAGE]));
+  await advance(3000);
+  await waitFor(() => expect(getState().beneficiario.usuario?.email).toBe('nova@example.com'));
+  await press('Alterar');
+  await waitFor(() => expect(toasts()).toEqual(['Seu email foi alterado com sucesso!']));
+  expect(backend.log.filter(({ path }) => path.endsWith('alterar-email'))).toHaveLength(1);
 });

@@ -120,6 +120,8 @@ export const setAlterarEmail = service(
     if (!emailAntigo) return failure();
     return apiClient.post<{ ok?: boolean; msg?: string }>(url, {
       data: { ...emails, emailAntigo },
+      // By the next press the old one may be the new one.
+      same: emails,
       expects: saysOk,
       ifLost: seenIn(
         () => getBeneficiario(),

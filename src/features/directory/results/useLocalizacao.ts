@@ -12,7 +12,7 @@ const locateOnce = async () => success(await locate());
 
 /** Where the member is. Unlike `useHere`, it tells a refusal from a wait, and asks again. */
 export function useLocalizacao() {
-  const { data, update } = useLoad(locateOnce, []);
+  const { data, update } = useLoad(locateOnce, [], { onlyAges: true });
   const [ask, isAsking] = usePress(locate, { taken: (here) => update(() => success(here)) });
 
   return {

@@ -18,7 +18,7 @@ export function RecuperarSenha() {
   const leave = useLeave();
   useBackPress(leave);
 
-  const dono = useLoad(validarTokenRecuperarSenha, token && [token]);
+  const dono = useLoad(validarTokenRecuperarSenha, token && [token], { onlyAges: true });
 
   // The client has said why.
   const isUseless = !token || (dono.error !== undefined && isSpent(dono.error));

@@ -1,8 +1,10 @@
+import { TRY_AGAIN_MESSAGE } from '@/core/http';
 import { signOut } from '@/core/session';
 import { getState } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
 import {
   act,
+  advance,
   back,
   backend,
   choose,
@@ -140,6 +142,22 @@ describe('the link for a new password', () => {
     await openLink(login, kept);
     await setPassword();
     expect(await secureStorage.credential()).toEqual({ user: kept, password: 'antiga' });
+  });
+
+  it('stays good for the next press while nobody knows whether the password is set', async () => {
+    await openLink(501);
+    await screen.findByLabelText('Nova senha');
+    loseAnswer(/alterar-senha$/);
+    const look = '/seguranca/private/v2/registro/recuperar-senha/validar-token/{token}';
+    backend.answer({ method: 'GET', path: look, drop: true });
+    await enterPassword();
+    await waitFor(() => expect(toasts()).toEqual([TRY_AGAIN_MESSAGE]));
+    const records = sent('/BENEFICIARIO').length;
+    await advance(3000);
+    await waitFor(() => expect(sent('/BENEFICIARIO').length).toBeGreaterThan(records));
+    await press('Concluir');
+    await screen.findByText('Nova senha cadastrada');
+    expect(sent('alterar-senha')).toHaveLength(1);
   });
 
   it("gives way to a tapped notification's page, and says there that the password is set", async () => {
