@@ -25,7 +25,9 @@ export function renewOnceMore() {
   const pause = PAUSES[tries++];
   if (!pause) return;
   cancel();
-  cancel = clock.after(pause, () => {
+  cancel = clock.after(pause, async () => {
+    // Not `onOnline` alone: Android never tells of a line that it takes for one without internet.
+    if (await network.online()) return everything.changed();
     cancel = network.onOnline((isOnline) => {
       if (!isOnline) return;
       cancel();

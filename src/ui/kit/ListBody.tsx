@@ -76,8 +76,8 @@ export function ListBody<Row>({
         header={
           <View>
             {above}
-            {hasRows && list.isOutdated && (
-              <NotUpdated hasFailed={Boolean(list.error)} onRetry={() => void list.reload()} />
+            {hasRows && list.isOutdated && list.error && (
+              <NotUpdated onRetry={() => void list.reload()} />
             )}
           </View>
         }

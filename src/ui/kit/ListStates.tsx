@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, space } from '../theme';
 import { AlertText } from './AlertText';
@@ -56,31 +56,17 @@ export function MoreRows({ list: { hasMore, moreError, loadMore } }: { list: Row
   );
 }
 
-interface NotUpdatedProps {
-  /** Asking anew has failed. Until another try has ended, its room stays, or all beneath would move. */
-  hasFailed: boolean;
-  onRetry: () => void;
-}
-
-/** Stands over what may not be true any more. */
-export function NotUpdated({ hasFailed, onRetry }: NotUpdatedProps) {
-  const [height, setHeight] = useState(0);
-  if (!hasFailed) return height > 0 && <View style={{ height }} />;
-  return (
-    <View
-      // Covered by another screen, it has none in browsers.
-      onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height || height)}
-      style={styles.notUpdated}
-    >
-      <AlertText
-        look="detail"
-        style={styles.text}
-        text="Não foi possível atualizar estas informações"
-      />
-      <Link config={{ color: colors.green }} label="Tentar novamente" onPress={onRetry} />
-    </View>
-  );
-}
+/** Stands over what has been changed since it was loaded, when asking anew has failed. */
+export const NotUpdated = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={styles.notUpdated}>
+    <AlertText
+      look="detail"
+      style={styles.text}
+      text="Não foi possível atualizar estas informações"
+    />
+    <Link config={{ color: colors.green }} label="Tentar novamente" onPress={onRetry} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   notUpdated: { alignItems: 'center', gap: space.s, paddingVertical: space.m },

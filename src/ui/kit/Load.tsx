@@ -29,7 +29,7 @@ export function Load<T>({ load, children, fullSize, ...looks }: LoadProps<T>) {
   if (data !== undefined)
     return (
       <>
-        {isOutdated && <NotUpdated hasFailed={Boolean(error)} onRetry={() => void reload()} />}
+        {isOutdated && error && <NotUpdated onRetry={() => void reload()} />}
         {children(data)}
       </>
     );

@@ -22,14 +22,13 @@ export function PositivacaoFacialHome() {
   const { isDemanded, load, positivacao } = useCadastroDocumento();
   // Asked for anew, a failure leaves its room to what follows: all beneath would move up.
   const [minHeight, setMinHeight] = useState(0);
-  const hasFailed = load.error !== undefined && load.data === undefined;
   if (!isAllowed || !isDemanded) return null;
 
   return (
     <View
       // Covered by another screen, it has none in browsers.
       onLayout={({ nativeEvent: { layout } }) =>
-        hasFailed && setMinHeight(Math.max(minHeight, layout.height))
+        load.error && setMinHeight(Math.max(minHeight, layout.height))
       }
       style={[styles.card, { minHeight }]}
     >

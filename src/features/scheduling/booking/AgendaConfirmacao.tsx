@@ -7,7 +7,8 @@ import { useInView, usePress } from '@/core/hooks';
 import { nameOf } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
-import { useAppSelector } from '@/core/store';
+import { removeToast } from '@/core/slices';
+import { dispatch, getState, useAppSelector } from '@/core/store';
 import { useEndOfDraft } from '@/forms/draft';
 import { RadioButton } from '@/forms/inputs/RadioButton';
 import { Button } from '@/ui/kit/Button';
@@ -66,6 +67,7 @@ export function AgendaConfirmacao() {
   const operation = reagendar ? 'Reagendamento' : 'Agendamento';
   const inicio = inicioOf(horario);
   const what = `${operation} para ${formatDate(inicio, 'DD/MM/YYYY [às] HH:mm[h]')}`;
+  const unknown = `Não sabemos se o ${what.toLowerCase()} deu certo. Confira na sua agenda.`;
 
   /** The list, turned to this appointment. */
   const list = {
@@ -73,21 +75,19 @@ export function AgendaConfirmacao() {
     params: { atendimentoOutraCidade, agendado: { cartao, inicio: inicio.getTime() } },
   } as const;
 
-  function turnList() {
-    const beneath = navigation.getState().routes.find(({ name }) => name === list.name);
-    if (beneath)
-      navigation.dispatch({ ...CommonActions.setParams(list.params), source: beneath.key });
-  }
-
   const [send, isSending] = usePress(book, {
     taken() {
       endDraft();
       setDoubt(undefined);
+      for (const { id, message } of getState().toast)
+        if (message === unknown) dispatch(removeToast(id));
       setSuccess('shown');
       if (isInView()) return;
       // Another time may be in view by then, or the list at another month.
       say('success', `${what} realizado com sucesso!`);
-      turnList();
+      const beneath = navigation.getState().routes.find(({ name }) => name === list.name);
+      if (beneath)
+        navigation.dispatch({ ...CommonActions.setParams(list.params), source: beneath.key });
     },
     // The way back leads past the steps that are done.
     done: () => navigation.reset({ index: 1, routes: [list, route] }),
@@ -101,10 +101,7 @@ export function AgendaConfirmacao() {
 
   // Also by itself, once the appointment that may have been moved is no longer at its old time.
   const closing = useEffectEvent(() => {
-    if (!doubt || isSending) return;
-    say('warning', `Não sabemos se o ${what.toLowerCase()} deu certo. Confira na sua agenda.`);
-    // The closing that is under way would undo it.
-    queueMicrotask(turnList);
+    if (doubt && !isSending) say('warning', unknown);
   });
   useEffect(() => navigation.addListener('beforeRemove', () => closing()), [navigation]);
 

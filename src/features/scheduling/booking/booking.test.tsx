@@ -455,7 +455,6 @@ describe('the confirmation', () => {
     await see('Não sabemos se deu certo');
     act(() => phone.set({ online: true }));
     await isAt('AgendaMedica');
-    await see('Marcado para às 14:30h');
     expect(toasts()).toEqual([
       'Não sabemos se o reagendamento para 02/04/2027 às 14:30h deu certo. Confira na sua agenda.',
     ]);
