@@ -33,7 +33,8 @@ journey(
       picture: body.querySelector('img')?.naturalWidth,
     }));
     assert.deepEqual(looks, { title: '', color: 'rgb(1, 2, 3)', picture: 8 });
-    await link.tap();
+    // Not every Chromium makes a click of a tap within a frame.
+    await link.click();
     await text.getByText('Vagas: 8').waitFor();
   },
   { as: 'marina' },
