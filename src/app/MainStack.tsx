@@ -6,7 +6,7 @@ import { createStack } from '@/core/navigation';
 import { analyticsInit, crashlyticsInit } from '@/core/reports';
 import {
   doubtRecord,
-  isRecordOld,
+  reloadRecord,
   useFluxoCadastroDocumento,
   useFluxoConfirmacao,
   useFluxoDesbloqueio,
@@ -106,8 +106,8 @@ function FollowMember() {
       onTimePassed(() => void followOpening()),
       everything.onChange(async () => {
         doubtRecord();
-        await followOpening();
-        if (isRecordOld()) renewOnceMore();
+        const record = await reloadRecord({ quiet: true });
+        if (!record.ok && !record.dropped) renewOnceMore();
       }),
       appEvents.whenIdle(() => {
         void followOpening();

@@ -570,6 +570,24 @@ describe('a change whose answer is lost', () => {
       expect(renewed).toHaveBeenCalledTimes(times);
     });
 
+    it('once, though a second change is lost while the phone is asked for its line', async () => {
+      lose();
+      await change('unknown');
+      let tell = (_: boolean) => {};
+      const told = new Promise<boolean>((resolve) => {
+        tell = resolve;
+      });
+      phone.answer('network.online', () => told, 1);
+      await settle();
+      lose();
+      await change('unknown');
+      phone.set({ online: false });
+      tell(false);
+      await settle();
+      for (const online of [true, false, true]) phone.set({ online });
+      expect(renewed).toHaveBeenCalledTimes(1);
+    });
+
     it('once there is a line, and not for who had none as they pressed', async () => {
       lose();
       await change('unknown');

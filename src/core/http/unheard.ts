@@ -9,29 +9,39 @@ import { network } from '@/platform/network';
 const PAUSES = [3000, 12_000, 48_000];
 
 let tries = 0;
-let cancel = () => {};
+/** The renewal that is to come. */
+let next: { stop: () => void } | undefined;
 
 /**
  * Nobody heard what became of a change: whatever shows it may be old, also where it is no load of the
  * change's own topic. All of it is asked for anew, once there is a line.
  */
 export function renewAll() {
+  next?.stop();
+  next = undefined;
   tries = 0;
   renewOnceMore();
 }
 
 /** The renewal was lost itself. */
 export function renewOnceMore() {
-  const pause = PAUSES[tries++];
-  if (!pause) return;
-  cancel();
-  cancel = clock.after(pause, async () => {
+  const pause = PAUSES[tries];
+  if (next || !pause) return;
+  tries++;
+  const own = { stop: clock.after(pause, () => void begin()) };
+  next = own;
+
+  async function begin() {
     // Not `onOnline` alone: Android never tells of a line that it takes for one without internet.
-    if (await network.online()) return everything.changed();
-    cancel = network.onOnline((isOnline) => {
-      if (!isOnline) return;
-      cancel();
-      everything.changed();
-    });
-  });
+    const hasLine = await network.online();
+    if (next !== own) return;
+    if (hasLine) renew();
+    else own.stop = network.onOnline((isOnline) => void (isOnline && renew()));
+  }
+
+  function renew() {
+    own.stop();
+    next = undefined;
+    everything.changed();
+  }
 }
