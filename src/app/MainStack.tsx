@@ -30,7 +30,7 @@ import {
 } from './gates';
 import { Page } from './Page';
 import { PagesStack } from './PagesStack';
-import { followOpening } from './start';
+import { afterSignIn, followOpening } from './start';
 import { usePasswordResetLink } from './usePasswordResetLink';
 import { Version } from './Version';
 
@@ -107,7 +107,8 @@ function FollowMember() {
       everything.onChange(async () => {
         doubtRecord();
         const record = await reloadRecord({ quiet: true });
-        if (!record.ok && !record.dropped) renewOnceMore();
+        if (record.ok) await afterSignIn(record.data);
+        else if (!record.dropped && !record.error.status) renewOnceMore();
       }),
       appEvents.whenIdle(() => {
         void followOpening();

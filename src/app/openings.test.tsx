@@ -1,6 +1,7 @@
 import { apiClient } from '@/core/http';
 import { getState } from '@/core/store';
 import { HOUR } from '@/core/util/durations';
+import { updateTag } from '@/features/notifications';
 import { logarContrato } from '@/features/profile/contracts/useMulticontrato';
 import {
   act,
@@ -8,6 +9,7 @@ import {
   away,
   backend,
   currentRoute,
+  loseAnswer,
   phone,
   press,
   renderApp,
@@ -58,15 +60,28 @@ it('learns what became of a change that nobody heard back from', async () => {
   await waitFor(() => expect(asked()).toBe(1));
   const [card] = backend.world.member(MARINA)?.record.cartoes ?? [];
   backend.change(MARINA, { record: { cartoes: card && [card] } });
-  backend.answer({ method: 'DELETE', path: 'x/y', drop: true });
+  // It is sent twice.
+  for (const _ of ['first', 'second']) loseAnswer(/checkInOut$/);
   // The line is still dead at the first look, though the phone has not noticed.
   backend.answer({ method: 'GET', path: RECORD, drop: true });
-  await act(() => apiClient.delete('x/y', { ifLost: 'unknown' }));
+  await act(() => updateTag('notificacao_cartao', false));
   await advance(3000);
   await waitFor(() => expect(asked()).toBe(2));
   await advance(12_000);
   await waitFor(() => expect(numbers()).toEqual([card?.numero]));
   expect(asked()).toBe(3);
+  const topic = { nomeTag: 'notificacao_cartao', valorTag: 'false' };
+  await waitFor(() => expect(getState().configuracoes.notificacoes.tags).toContainEqual(topic));
+});
+
+it('asks a back end in trouble only once what became of such a change', async () => {
+  await reopen();
+  await waitFor(() => expect(asked()).toBe(1));
+  backend.answer({ method: 'DELETE', path: 'x/y', status: 500 });
+  backend.answer({ method: 'GET', path: RECORD, status: 500, times: 9 });
+  await act(() => apiClient.delete('x/y', { ifLost: 'unknown' }));
+  for (const pause of [3000, 12_000, 48_000]) await advance(pause);
+  expect(asked()).toBe(2);
 });
 
 it('keeps a version of which the back end has nothing to say', async () => {

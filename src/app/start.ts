@@ -23,7 +23,7 @@ function beforeSignIn() {
   for (const prepare of handedOver('beforeSignIn')) prepare();
 }
 
-const afterSignIn = (record: Beneficiario) =>
+export const afterSignIn = (record: Beneficiario) =>
   Promise.all(handedOver('afterSignIn').map((follow) => follow(record)));
 
 let reloading: object | undefined;
