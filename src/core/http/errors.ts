@@ -33,8 +33,12 @@ export const TRY_AGAIN_MESSAGE =
  * The back end has said no. Whatever its status: with a reason it is an answer. The member reads it at
  * every press, and nothing is sent again by itself.
  */
-export const isRefusal = ({ code, status, isNo }: ApiError) =>
-  isNo === true || status === 401 || code !== '';
+export const isRefusal = ({ code, status = 0, isNo, body }: ApiError) =>
+  isNo === true ||
+  status === 401 ||
+  code !== '' ||
+  // A wrong password may be refused with a description alone.
+  (status < 500 && Boolean(Object(body).error_description));
 
 /** Its message says more than that it failed: what a screen says in its place must not hide that. */
 export const saysWhy = ({ code, isUnknown }: ApiError) => code !== '' || isUnknown === true;

@@ -510,6 +510,20 @@ it('keeps nothing of a sign-in whose member record does not load', async () => {
   expect(requests(RESOURCE).at(-1)?.credential).toBe('client');
 });
 
+it.each([
+  // Too many wrong passwords lock the account.
+  ['once, where it is refused without a code', 400, 1],
+  ['once more, where the server is in trouble', 500, 2],
+])('tries a password %s', async (_, status, times) => {
+  const body = { error: 'invalid_grant', error_description: 'Bad credentials' };
+  backend.answer({ method: 'POST', path: 'jwt/oauth/token', status, body, times });
+  expect(await login({ username: 'marina@example.com', password: 'x' })).toMatchObject({
+    ok: false,
+    shown: true,
+  });
+  expect(requests('/jwt/oauth/token')).toHaveLength(times);
+});
+
 describe('a change whose answer is lost', () => {
   const LIST = 'x/list';
   const lose = () => backend.answer({ method: 'POST', path: 'x/y', drop: true });
