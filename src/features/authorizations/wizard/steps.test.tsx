@@ -1,5 +1,6 @@
 import { beneficiario } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
+import { everything } from '@/core/topic';
 import { HOUR } from '@/core/util/durations';
 import {
   act,
@@ -162,6 +163,15 @@ describe('city', () => {
     await see('Selecione');
     await advance(500);
     expect(asked('/solicitacoes/singular/')).toEqual([]);
+  });
+
+  it('keeps the city that it has found while all else is asked for anew', async () => {
+    await open('NovaLiberacaoSelecionarCidade');
+    await see('Exames');
+    phone.set({ locationServices: false });
+    await act(async () => everything.changed());
+    await advance(500);
+    await see('Exames');
   });
 
   it('does not choose a city that the table does not know: no unit could be asked for', async () => {
