@@ -109,6 +109,7 @@ const change = <Sent extends Change>(
           // Any other success, such as "accepted", is no appointment yet.
           expects: (_, status) => status === 200 || status === 204,
           ifEmpty: {},
+          ifText: {},
           hideSupport: (code) => code === 'INT-1' || isRegraDaAgenda(code),
           // The button tells of it, unless its screen does.
           hideToast: true,

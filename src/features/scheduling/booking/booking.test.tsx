@@ -423,6 +423,14 @@ describe('the confirmation', () => {
     expect([sent('/agendar').length, sent('/reagendar').length, toasts()]).toEqual([1, 1, []]);
   });
 
+  test('that is taken with a word in place of a record is told as done', async () => {
+    await openAgenda('ANA LIMA');
+    await take('15 março 2027, 08:45');
+    backend.answer({ method: 'POST', path: `${AGENDA}/agendar`, status: 200, body: 'Agendado' });
+    await press('CONFIRMAR AGENDAMENTO');
+    await see('Agendamento Realizado!');
+  });
+
   test('of which nobody can say what became says so until it is read, and is found by a second press', async () => {
     await openAgenda('ANA LIMA');
     await take('15 março 2027, 08:45');
