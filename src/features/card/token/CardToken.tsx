@@ -69,7 +69,7 @@ export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
     <View style={styles.container}>
       {spoken}
       <Fading isFaded={isEnlarged}>
-        <Text look="strong" maxFontSizeMultiplier={1.2} style={styles.text}>
+        <Text look="strong" maxFontSizeMultiplier={1.2} numberOfLines={1} style={styles.text}>
           {nameOf(cartao)}
         </Text>
         {token ? (
