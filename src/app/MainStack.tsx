@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect } from 'react';
 import { onReconnect, onTimePassed } from '@/core/age';
-import { refreshTokenExpirado, renewOnceMore } from '@/core/http';
+import { type ApiError, refreshTokenExpirado, renewOnceMore } from '@/core/http';
 import { init, locationPermission } from '@/core/location';
 import { createStack } from '@/core/navigation';
 import { analyticsInit, crashlyticsInit } from '@/core/reports';
@@ -87,6 +87,9 @@ function useRoot(): Root {
 
 const SPLASH_REST = 250;
 
+/** No answer came, or only a gateway's: the next may come. A server in trouble is left in peace. */
+const isUnanswered = ({ status }: ApiError) => !status || status === 502 || status === 504;
+
 async function leaveSplash() {
   const hidden = appEvents.hideSplash();
   crashReports.catchAll();
@@ -108,7 +111,7 @@ function FollowMember() {
         doubtRecord();
         const record = await reloadRecord({ quiet: true });
         if (record.ok) await afterSignIn(record.data);
-        else if (!record.dropped && !record.error.status) renewOnceMore();
+        else if (!record.dropped && isUnanswered(record.error)) renewOnceMore();
       }),
       appEvents.whenIdle(() => {
         void followOpening();

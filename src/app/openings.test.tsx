@@ -74,14 +74,17 @@ it('learns what became of a change that nobody heard back from', async () => {
   await waitFor(() => expect(getState().configuracoes.notificacoes.tags).toContainEqual(topic));
 });
 
-it('asks a back end in trouble only once what became of such a change', async () => {
+it.each([
+  ['once, where the back end is in trouble', 500, 1],
+  ['three times, where a gateway gets no answer', 502, 3],
+])('asks what became of such a change %s', async (_, status, times) => {
   await reopen();
   await waitFor(() => expect(asked()).toBe(1));
   backend.answer({ method: 'DELETE', path: 'x/y', status: 500 });
-  backend.answer({ method: 'GET', path: RECORD, status: 500, times: 9 });
+  backend.answer({ method: 'GET', path: RECORD, status, times: 9 });
   await act(() => apiClient.delete('x/y', { ifLost: 'unknown' }));
   for (const pause of [3000, 12_000, 48_000]) await advance(pause);
-  expect(asked()).toBe(2);
+  expect(asked()).toBe(1 + times);
 });
 
 it('keeps a version of which the back end has nothing to say', async () => {
