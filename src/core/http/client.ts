@@ -95,7 +95,7 @@ function judge<T>(answer: Answer, options: RequestOptions<T>): Outcome<T> {
   if (isYes) return success(body);
   const message = (!isEmpty && refusal?.(body)) || DEFAULT_MESSAGE;
   // Also where a text is expected, another one may be such a page.
-  const isNo = typeof expects === 'function' && typeof body !== 'string';
+  const isNo = typeof expects === 'function' && typeof answer.data !== 'string';
   return notTold({ code: '', message, status, body, ...(isNo && { isNo }) });
 }
 

@@ -686,6 +686,14 @@ describe('a change whose answer is lost', () => {
     expect([sent(), toasts()]).toEqual([1, told]);
   });
 
+  it('is looked for where a word comes with a status that says neither yes nor no', async () => {
+    backend.answer({ method: 'POST', path: 'x/y', status: 202, body: 'Recebido' });
+    answer('GET', LIST, [{ id: 1 }]);
+    const expects = (_: unknown, status: number) => status === 200;
+    const outcome = await apiClient.post<object>('x/y', { expects, ifText: {}, ifLost: listed });
+    expect(outcome).toEqual({ ok: true, data: { id: 1 } });
+  });
+
   it('is looked for before it is sent a second time', async () => {
     lose();
     backend.answer({ method: 'GET', path: LIST, drop: true, times: 2 });
