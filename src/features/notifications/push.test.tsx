@@ -2,7 +2,7 @@ import { signOut } from '@/core/session';
 import { getState } from '@/core/store';
 import { push } from '@/platform/push';
 import { act, advance, backend, phone, renderApp, signIn, waitFor } from '@/testing';
-import { setNotificationSuppressionRoute } from './push';
+import { registerForPush, setNotificationSuppressionRoute } from './push';
 
 const registrations = () =>
   backend.log.filter(({ path }) => path.endsWith('/onesignal')).map(({ body }) => body);
@@ -54,6 +54,24 @@ it('registers a phone that the push service knows only later, for who is there b
   await advance(60_000);
   expect(registrations()).toHaveLength(1);
 });
+
+it.each([
+  ['first', 50, 100],
+  ['last', 100, 1],
+])(
+  'keeps what the later registration tells where the earlier answer comes %s',
+  async (_, ...delays) => {
+    await renderApp('Home', { as: 'marina' });
+    const { beneficiario } = getState();
+    const answers = delays.map((delay, turn) => {
+      const body = [{ nomeTag: 'notificacao_cartao', valorTag: String(turn === 0) }];
+      backend.answer({ method: 'POST', path: 'notificacao-push/app/v1/onesignal', body, delay });
+      return registerForPush(beneficiario);
+    });
+    await act(() => Promise.all(answers));
+    expect(topics()).toEqual([{ nomeTag: 'notificacao_cartao', valorTag: 'false' }]);
+  },
+);
 
 it('leaves nothing of a member who signed out while the push service was silent', async () => {
   await signInUnanswered();

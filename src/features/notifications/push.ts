@@ -136,7 +136,10 @@ export const registerForPush = (record: Beneficiario) =>
     const before = storedTags();
     void checkTags(record, resolve).then((tags) => {
       if (tags) {
-        const switched = storedTags().filter((tag) => !before.includes(tag));
+        // By what they say: another registration may have told the same again meanwhile.
+        const stood = ({ nomeTag, valorTag }: TagNotificacao) =>
+          before.some((tag) => tag.nomeTag === nomeTag && tag.valorTag === valorTag);
+        const switched = storedTags().filter((tag) => !stood(tag));
         dispatch(setTagsNotificacoes(tags));
         for (const tag of switched) dispatch(setTag(tag));
       }
