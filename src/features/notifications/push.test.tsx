@@ -1,8 +1,9 @@
 import { signOut } from '@/core/session';
-import { getState } from '@/core/store';
+import { dispatch, getState } from '@/core/store';
 import { push } from '@/platform/push';
 import { act, advance, backend, phone, renderApp, signIn, waitFor } from '@/testing';
 import { registerForPush, setNotificationSuppressionRoute } from './push';
+import { setTag } from './slice';
 
 const registrations = () =>
   backend.log.filter(({ path }) => path.endsWith('/onesignal')).map(({ body }) => body);
@@ -55,23 +56,33 @@ it('registers a phone that the push service knows only later, for who is there b
   expect(registrations()).toHaveLength(1);
 });
 
-it.each([
-  ['first', 50, 100],
-  ['last', 100, 1],
-])(
-  'keeps what the later registration tells where the earlier answer comes %s',
-  async (_, ...delays) => {
+describe('a registration', () => {
+  const CARD = 'notificacao_cartao';
+  const register = (isOn: boolean, delay: number) => {
+    const body = [{ nomeTag: CARD, valorTag: String(isOn) }];
+    backend.answer({ method: 'POST', path: 'notificacao-push/app/v1/onesignal', body, delay });
+    return registerForPush(getState().beneficiario);
+  };
+  beforeEach(async () => {
     await renderApp('Home', { as: 'marina' });
-    const { beneficiario } = getState();
-    const answers = delays.map((delay, turn) => {
-      const body = [{ nomeTag: 'notificacao_cartao', valorTag: String(turn === 0) }];
-      backend.answer({ method: 'POST', path: 'notificacao-push/app/v1/onesignal', body, delay });
-      return registerForPush(beneficiario);
-    });
-    await act(() => Promise.all(answers));
-    expect(topics()).toEqual([{ nomeTag: 'notificacao_cartao', valorTag: 'false' }]);
-  },
-);
+    await waitFor(() => expect(topics()).not.toEqual([]));
+  });
+
+  it.each([
+    ['first', 50, 100],
+    ['last', 100, 1],
+  ])('counts by when it was asked for, the earlier answer coming %s', async (_, early, late) => {
+    await act(() => Promise.all([register(true, early), register(false, late)]));
+    expect(topics()).toEqual([{ nomeTag: CARD, valorTag: 'false' }]);
+  });
+
+  it('takes no switch back that was pressed meanwhile, off and on again', async () => {
+    const registered = register(false, 50);
+    for (const isOn of [false, true]) dispatch(setTag({ nomeTag: CARD, valorTag: String(isOn) }));
+    await act(() => registered);
+    expect(topics()).toEqual([{ nomeTag: CARD, valorTag: 'true' }]);
+  });
+});
 
 it('leaves nothing of a member who signed out while the push service was silent', async () => {
   await signInUnanswered();

@@ -1,5 +1,5 @@
 import { ONESIGNAL_APP_ID } from '@/core/config';
-import { apiClient, service, success } from '@/core/http';
+import { apiClient, inOrder, service, success } from '@/core/http';
 import type { Beneficiario } from '@/core/member';
 import { memberIdentity, whileMemberStays } from '@/core/session/tokens';
 import { dispatch, getState } from '@/core/store';
@@ -129,17 +129,21 @@ const LONGEST_WAIT = 5000;
 
 const storedTags = () => getState().configuracoes.notificacoes.tags;
 
+const begin = inOrder();
+
+/** Topics as a registration has told them. What else is new in the store was switched. */
+const told = new WeakSet<TagNotificacao>();
+
 /** Topics that come after the wait are kept all the same, but for those switched meanwhile. */
 export const registerForPush = (record: Beneficiario) =>
   new Promise<void>((resolve) => {
     const stopWaiting = clock.after(LONGEST_WAIT, resolve);
     const before = storedTags();
+    const isNews = begin();
     void checkTags(record, resolve).then((tags) => {
-      if (tags) {
-        // By what they say: another registration may have told the same again meanwhile.
-        const stood = ({ nomeTag, valorTag }: TagNotificacao) =>
-          before.some((tag) => tag.nomeTag === nomeTag && tag.valorTag === valorTag);
-        const switched = storedTags().filter((tag) => !stood(tag));
+      if (tags && isNews()) {
+        const switched = storedTags().filter((tag) => !before.includes(tag) && !told.has(tag));
+        for (const tag of tags) told.add(tag);
         dispatch(setTagsNotificacoes(tags));
         for (const tag of switched) dispatch(setTag(tag));
       }
