@@ -88,7 +88,7 @@ function useRoot(): Root {
 const SPLASH_REST = 250;
 
 /** No answer came, or only a gateway's: the next may come. A server in trouble is left in peace. */
-const isUnanswered = ({ status }: ApiError) => !status || status === 502 || status === 504;
+const isUnanswered = ({ status }: ApiError) => !status || status === 502;
 
 async function leaveSplash() {
   const hidden = appEvents.hideSplash();
