@@ -10,7 +10,8 @@ public class ManyLinesSubscriber: ExpoAppDelegateSubscriber {
     willFinishLaunchingWithOptions launchOptions: [UIApplication.LaunchOptionsKey: Any]? = nil
   ) -> Bool {
     // Runs with the first request, and so finds the shared cache that `MemoryCacheSubscriber` sets.
-    RCTSetCustomNSURLSessionConfigurationProvider {
+    // That is on another thread: a block that Swift took for the main one's could end the app.
+    RCTSetCustomNSURLSessionConfigurationProvider { @Sendable in
       let settings = URLSessionConfiguration.default
       // As many as Androids send, see `FreshLines.kt`.
       settings.httpMaximumConnectionsPerHost = 64
