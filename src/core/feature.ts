@@ -15,7 +15,7 @@ export interface Feature {
   slices?: Slices;
   /** Runs just before the screens of somebody who signs in appear. */
   beforeSignIn?: () => void;
-  /** Runs when fresh tokens have brought the member's record: at sign-in and after a renewal. */
+  /** Runs at sign-in, and when the app has learned anew what became of the member. */
   afterSignIn?: (record: Beneficiario) => unknown;
   /** Runs whenever a member's record is in place: also at start and after a contract switch. */
   onMember?: () => void;

@@ -21,9 +21,7 @@ async function locate(rede: Maybe<string>, cartao: Maybe<string>) {
 export function useCidade({ cidade, cartao }: DadosNovaLiberacao) {
   const [choice, setChoice] = useState<Pick<DadosNovaLiberacao, 'cidade'>>();
   const known = choice ?? (cidade && { cidade });
-  const located = useLoad(locate, !known && [cartao?.rede, cartao?.numero], {
-    onlyAges: true,
-  });
+  const located = useLoad(locate, !known && [cartao?.rede, cartao?.numero], { onlyAges: true });
 
   return {
     cidade: known ? known.cidade : located.data,
