@@ -73,13 +73,17 @@ export function hashOf(sources: string[]) {
 /** They come with the packages, and another test process may be copying them right now. */
 const isFaceModel = ({ parentPath }: Dirent) => path.basename(parentPath) === 'face-models';
 
+/** A Mac notes there how a folder was looked at. */
+const isNote = ({ name }: Dirent) => name === '.DS_Store';
+
 function filesIn(source: string): string[] {
   // `.env` goes where all keys come from the environment.
   if (!existsSync(source)) return [];
   if (statSync(source).isFile()) return [source];
   const files = readdirSync(source, { withFileTypes: true, recursive: true });
   return files
-    .filter((entry) => entry.isFile() && !entry.name.includes('.test.') && !isFaceModel(entry))
+    .filter((entry) => entry.isFile() && !entry.name.includes('.test.'))
+    .filter((entry) => !isFaceModel(entry) && !isNote(entry))
     .map((entry) => path.join(entry.parentPath, entry.name))
     .sort();
 }

@@ -1,7 +1,7 @@
 // `npm run dev`: the app with live reload and the local back end, on one port.
 import { requireBuildConfig } from '../config/build-config';
 import { ended, main, startExpo } from './run';
-import { liveApp, serve, wantedPort } from './server';
+import { checkPort, liveApp, serve, wantedPort } from './server';
 import { welcome } from './welcome';
 
 main(async () => {
@@ -9,6 +9,7 @@ main(async () => {
   const port = wantedPort();
   const bundlerPort = port + 1;
   const { address } = await serve(liveApp(bundlerPort), port);
+  await checkPort(bundlerPort);
   const bundler = startExpo(['start', '--localhost', '--port', String(bundlerPort)], {
     env: { CI: '' },
   });

@@ -1,21 +1,20 @@
 // `npm run android`, `npm run ios`: the app on a phone or emulator, with the local back end.
-import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { networkInterfaces } from 'node:os';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { homedir, networkInterfaces } from 'node:os';
 import path from 'node:path';
 import { loadBuildConfig } from '../config/build-config';
+import { findAdb, lendPorts } from './adb';
 import { hashOf } from './build';
+import { XCODE } from './prebuild';
 import { ended, Fault, findProgram, main, ROOT, startExpo } from './run';
-import { serve, wantedPort } from './server';
+import { checkPort, serve, wantedPort } from './server';
 import { welcome } from './welcome';
 
-const TOOLS = {
-  android: ['adb', 'the Android SDK'],
-  ios: ['xcodebuild', 'Xcode'],
-} as const;
-
-/** This machine as phones of the same network see it. */
+/** This machine as iPhones of the same network see it: Xcode's build has them load the app from there. */
 function ownAddress() {
-  const addresses = Object.values(networkInterfaces()).flat();
+  const networks = networkInterfaces();
+  const cards = [...'012345678'].map((place) => networks[`en${place}`]);
+  const addresses = [...cards, ...Object.values(networks)].flat();
   const own = addresses.find((each) => each?.family === 'IPv4' && !each.internal);
   return own?.address ?? 'localhost';
 }
@@ -46,25 +45,40 @@ async function makeProject(platform: string, env: Record<string, string>) {
   const sources = hashOf(SOURCES);
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return;
   rmSync(folder, { recursive: true, force: true });
-  if (await ended(startExpo(['prebuild', '--platform', platform], { env }))) {
+  if (await ended(startExpo(['prebuild', '--platform', platform], { env, asks: true }))) {
     throw new Fault('The project could not be made.');
   }
   writeFileSync(stamp, sources);
 }
 
+/** Expo notes the team of each run there, and has Xcode register phones only where it finds none. */
+function forgetTeam() {
+  const project = path.join(ROOT, XCODE);
+  const text = readFileSync(project, 'utf8');
+  writeFileSync(project, text.replace(/^\s*DEVELOPMENT_TEAM = .*\n/gm, ''));
+}
+
 main(async () => {
   const platform = process.argv[2] === 'ios' ? 'ios' : 'android';
-  const [program, tools] = TOOLS[platform];
-  if (!findProgram(program)) throw new Fault(`This needs ${tools}: ${program} was not found.`);
+  const adb = platform === 'android' && findAdb();
+  if (!adb && !findProgram('xcodebuild')) throw new Fault('This needs Xcode.');
 
   loadBuildConfig();
   const port = wantedPort();
-  await serve({ answer: (_, response) => void response.writeHead(404).end() }, port);
-  const host = `${ownAddress()}:${port}`;
-  welcome(`http://${host}/api`);
   // A port of its own, or Expo takes another run's bundler for this one's.
-  const args = [`run:${platform}`, '--port', String(port + 1), ...process.argv.slice(3)];
+  const bundlerPort = port + 1;
+  await serve({ answer: (_, response) => void response.writeHead(404).end() }, port);
+  await checkPort(bundlerPort);
+  const host = `${adb ? 'localhost' : ownAddress()}:${port}`;
+  welcome(`http://${host}/api`);
   const env = addressesOnPhones(host);
   await makeProject(platform, env);
-  process.exit(await ended(startExpo(args, { env })));
+  if (adb) await lendPorts(adb, [port, bundlerPort]);
+  else {
+    forgetTeam();
+    // Expo's tools write into it, and make it only where they may ask the network.
+    mkdirSync(path.join(homedir(), '.expo'), { recursive: true });
+  }
+  const args = [`run:${platform}`, '--port', String(bundlerPort), ...process.argv.slice(3)];
+  process.exit(await ended(startExpo(args, { env, asks: true })));
 });

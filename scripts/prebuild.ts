@@ -25,7 +25,7 @@ function makeFolder() {
 }
 
 const PLIST = 'ios/Corvia/Info.plist';
-const XCODE = 'ios/Corvia.xcodeproj/project.pbxproj';
+export const XCODE = 'ios/Corvia.xcodeproj/project.pbxproj';
 const GRADLE = 'android/gradle.properties';
 const ACTIVITY = 'android/app/src/main/java/br/example/corvia/MainActivity.kt';
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';

@@ -28,15 +28,18 @@ interface Options {
   env?: Record<string, string>;
   /** Where the output goes; it is shown as it comes when nothing is said. */
   output?: (text: string) => void;
+  /** It may ask, and whoever sits at the terminal answers. */
+  asks?: boolean;
 }
 
 /** Starts a command of the project's packages, or one of the machine. */
-export function start(command: string, args: string[], { env, output }: Options = {}) {
+export function start(command: string, args: string[], { env, output, asks }: Options = {}) {
+  const input = asks ? 'inherit' : 'ignore';
   const child = spawn(command, args, {
     cwd: ROOT,
     detached: true,
     env: { ...process.env, ...env },
-    stdio: output ? ['ignore', 'pipe', 'pipe'] : ['ignore', 'inherit', 'inherit'],
+    stdio: output ? [input, 'pipe', 'pipe'] : [input, 'inherit', 'inherit'],
   });
   running.add(child);
   child.on('exit', () => running.delete(child));

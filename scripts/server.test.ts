@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { parseEnv } from 'node:util';
 import { buildConfigFaults } from '../config/build-config';
-import { type AppServer, builtApp, serve } from './server';
+import { type AppServer, builtApp, checkPort, serve } from './server';
 
 let server: AppServer;
 
@@ -45,11 +45,11 @@ it.each([
   expect(await get(address)).toBe(text);
 });
 
-it('says which port is in use', async () => {
-  const { port } = new URL(server.address);
-  await expect(serve(builtApp('.'), Number(port))).rejects.toThrow(
-    `Port ${port} is in use: set PORT to another one.`,
-  );
+it('says which port is in use, that of the server or of the bundler', async () => {
+  const port = Number(new URL(server.address).port);
+  const fault = `Port ${port} is in use: set PORT to another one.`;
+  await expect(serve(builtApp('.'), port)).rejects.toThrow(fault);
+  await expect(checkPort(port)).rejects.toThrow(fault);
 });
 
 it('names every key of the build configuration that is missing, empty ones too', () => {

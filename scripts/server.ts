@@ -1,3 +1,4 @@
+import { once } from 'node:events';
 import { createReadStream, statSync } from 'node:fs';
 import {
   createServer,
@@ -57,6 +58,14 @@ export function wantedPort() {
     throw new Fault(`PORT must be a number from 1 to 65535, not "${PORT}".`);
   }
   return port;
+}
+
+/** Expo's tools would ask for another port: the app and its phones know of none. */
+export async function checkPort(port: number) {
+  const server = createServer();
+  await listen(server, port);
+  server.close();
+  await once(server, 'close');
 }
 
 function listen(server: Server, port: number): Promise<number> {
