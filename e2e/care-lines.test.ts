@@ -13,7 +13,9 @@ journey(
     await press('PRÓXIMA');
     await press('Por telefone');
 
-    await page.route('**/solicitar-adesao', (call) => call.abort(), { times: 1 });
+    // The route stays: as a browser takes one back, it can lose what the app asks next.
+    let calls = 0;
+    await page.route('**/solicitar-adesao', (call) => (calls++ ? call.continue() : call.abort()));
     await press('ENVIAR');
     await sees('Oops');
     await press('Voltar');

@@ -50,7 +50,7 @@ export function journey(
     control.reset();
     control.answer(NO_REVIEW);
     const context = await browser.newContext({ ...PHONE, baseURL: server.address });
-    const { page, errors } = await newPage(context, { tour });
+    const { page, errors, underWay } = await newPage(context, { tour });
     if (phone) await page.addInitScript(`globalThis.phoneScript = ${phone}`);
 
     const member = new Journey(page, control);
@@ -60,6 +60,9 @@ export function journey(
       await run(member);
       assert.deepEqual(errors, []);
     } catch (error) {
+      for (const request of underWay) {
+        console.error(`${title}: no answer came to ${request.method()} ${request.url()}`);
+      }
       await page.screenshot({ path: pictureOf('failed-journeys', title) });
       throw error;
     } finally {

@@ -1,6 +1,6 @@
 // Where journeys take place: the app, a page for each, and pictures of what went wrong.
 import path from 'node:path';
-import type { BrowserContext } from 'playwright-core';
+import type { BrowserContext, Request } from 'playwright-core';
 import { buildWeb, WEB_FOLDER } from '../scripts/build';
 import { ROOT } from '../scripts/run';
 import { type App, builtApp, liveApp } from '../scripts/server';
@@ -24,16 +24,20 @@ function skipTours() {
   }).observe(document, { childList: true, subtree: true, attributeFilter: ['aria-hidden'] });
 }
 
-/** A page for the app, and the errors that nobody will have caught in it. */
+/** A page for the app, the errors that nobody will have caught in it, and what it waits for. */
 export async function newPage(context: BrowserContext, { tour = false } = {}) {
   const page = await context.newPage();
   page.setDefaultTimeout(TIMEOUT);
   const errors: Error[] = [];
   page.on('pageerror', (error) => errors.push(error));
+  const underWay = new Set<Request>();
+  page.on('request', (request) => underWay.add(request));
+  page.on('requestfinished', (request) => underWay.delete(request));
+  page.on('requestfailed', (request) => underWay.delete(request));
   // The compiler of the tests marks functions with this; the page does not know it.
   await page.addInitScript('globalThis.__name = (value) => value');
   if (!tour) await page.addInitScript(skipTours);
-  return { page, errors };
+  return { page, errors, underWay };
 }
 
 /** Where the picture of that title is kept. */

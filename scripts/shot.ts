@@ -23,23 +23,16 @@ const OPTIONS = {
   full: { type: 'boolean' },
 } as const;
 
-/** Returns what takes the picture once nothing is loaded or moves, or after half a minute. */
-function camera(page: Page, fullPage?: boolean) {
-  let underWay = 0;
-  page.on('request', () => underWay++);
-  page.on('requestfinished', () => underWay--);
-  page.on('requestfailed', () => underWay--);
-
-  return async () => {
-    let picture: Buffer = Buffer.alloc(0);
-    for (let look = 0; look < 60; look++) {
-      const former = picture;
-      await sleep(500);
-      picture = await page.screenshot({ fullPage });
-      if (!underWay && picture.equals(former)) break;
-    }
-    return picture;
-  };
+/** Takes the picture once nothing is loaded or moves, or after half a minute. */
+async function takePicture(page: Page, underWay: Set<unknown>, fullPage?: boolean) {
+  let picture: Buffer = Buffer.alloc(0);
+  for (let look = 0; look < 60; look++) {
+    const former = picture;
+    await sleep(500);
+    picture = await page.screenshot({ fullPage });
+    if (!underWay.size && picture.equals(former)) break;
+  }
+  return picture;
 }
 
 main(async () => {
@@ -53,13 +46,12 @@ main(async () => {
 
   const browser = await launchBrowser();
   try {
-    const { page } = await newPage(await browser.newContext(small ? SMALL_PHONE : PHONE));
+    const { page, underWay } = await newPage(await browser.newContext(small ? SMALL_PHONE : PHONE));
     page.setDefaultTimeout(FOR_THE_BUNDLER);
     page.on('console', (entry) => entry.type() === 'error' && console.error(entry.text()));
     page.on('pageerror', (error) => console.error(error));
     // Screens that load ahead would keep the picture waiting.
     await page.addInitScript('phoneScript = (phone) => phone.set({ savesData: true })');
-    const takePicture = camera(page, full);
     const url = `${address}${isPage ? target : '/'}${large ? '?large' : ''}`;
     await page.goto(url).catch(() => {
       throw new Fault(`Nothing answers at ${address}: run npm run dev first, or set PORT.`);
@@ -75,7 +67,7 @@ main(async () => {
         throw new Fault(`No way leads to a screen called "${target}".${hint}`);
       });
     }
-    writeFileSync(file, await takePicture());
+    writeFileSync(file, await takePicture(page, underWay, full));
   } finally {
     await browser.close();
   }

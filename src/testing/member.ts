@@ -8,17 +8,33 @@ import type { Name } from './named';
 
 const CONTROL = /^(button|link|tab|checkbox|radio|switch|menuitem)$/;
 
+/**
+ * Waits until it is there, and uses it. The app goes on between the two, so what was drawn anew
+ * meanwhile is found once more. What it starts may wait for the member again: its end is not awaited.
+ */
+async function use(find: () => ReactTestInstance, action: (target: ReactTestInstance) => void) {
+  const found = await waitFor(find);
+  await act(async () => void action(isDrawn(found) ? found : find()));
+}
+
+/** What no longer is says nothing of itself. */
+function isDrawn(target: ReactTestInstance) {
+  try {
+    return Boolean(target.props);
+  } catch {
+    return false;
+  }
+}
+
 /** Presses what a member would: the control of that name, or the text. Waits until it is there. */
-export async function press(name: Name) {
-  const target = await waitFor(
+export const press = (name: Name) =>
+  use(
     () =>
       screen.queryAllByRole(CONTROL, { name }).at(-1) ??
       screen.queryAllByLabelText(name).at(-1) ??
-      screen.getAllByText(name).at(-1),
+      (screen.getAllByText(name).at(-1) as ReactTestInstance),
+    pressOn,
   );
-  // What it starts may wait for the member again, so its end is not awaited.
-  await act(async () => void pressOn(target as NonNullable<typeof target>));
-}
 
 /** The system's own switch knows no press: it tells what it was switched to. */
 function pressOn(target: ReactTestInstance) {
@@ -50,12 +66,11 @@ export async function untilDialogGone() {
 }
 
 /** Writes into the field of that label or placeholder. */
-export async function type(field: Name, text: string) {
-  const input = await waitFor(
+export const type = (field: Name, text: string) =>
+  use(
     () => screen.queryByLabelText(field) ?? screen.getByPlaceholderText(field),
+    (input) => fireEvent.changeText(input, text),
   );
-  await act(async () => fireEvent.changeText(input, text));
-}
 
 /** Presses beside the dialog or sheet on top. */
 export const pressBeside = () =>
