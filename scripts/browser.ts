@@ -1,27 +1,46 @@
+import { existsSync, readFileSync, realpathSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 import { ended, Fault, findProgram, start } from './run';
 
-const MISSING = 'No Chromium was found: install it, or name its program in CHROMIUM.';
-
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
-/** The machine's own browser: the one `CHROMIUM` names, else one found on the path. */
-export const findBrowser = () => process.env.CHROMIUM ?? findProgram(...NAMES);
+/** Ubuntu's own sees neither hidden folders nor /tmp, where downloads go. */
+const isConfined = (file: string) =>
+  realpathSync(file).endsWith('/snap') || readFileSync(file).includes('/snap/bin/');
 
-/** Installs the machine's own package, where that is possible. */
-export async function installBrowser() {
-  if (process.getuid?.() !== 0 || !findProgram('apt-get')) throw new Fault(MISSING);
-  console.log('Installing Chromium…');
-  const env = { DEBIAN_FRONTEND: 'noninteractive' };
-  const output = () => {};
-  await ended(start('apt-get', ['update'], { env, output }));
-  const install = ['install', '--yes', '--no-install-recommends', 'chromium'];
-  if (await ended(start('apt-get', install, { env, output }))) throw new Fault(MISSING);
+/** The one that `CHROMIUM` names, else one found on the path, else the one installed for this user. */
+function findBrowser() {
+  const { CHROMIUM } = process.env;
+  const found = NAMES.map((name) => findProgram(name)).find((file) => file && !isConfined(file));
+  const own = () => [chromium.executablePath()].find((file) => existsSync(file));
+  return CHROMIUM ?? found ?? own();
 }
 
-export function launchBrowser() {
-  const executablePath = findBrowser();
-  if (!executablePath) throw new Fault(MISSING);
+/** Root gets the machine's own package where there is one, all others a browser for themselves. */
+async function installBrowser() {
+  console.log('Installing Chromium…');
+  let log = '';
+  const run = (program: string, ...args: string[]) => {
+    const env = { DEBIAN_FRONTEND: 'noninteractive' };
+    return ended(start(program, args, { env, output: (text) => (log += text) }));
+  };
+  const hasApt = process.getuid?.() === 0 && findProgram('apt-get');
+  if (hasApt) {
+    await run('apt-get', 'update');
+    await run('apt-get', 'install', '--yes', '--no-install-recommends', 'chromium');
+  }
+  if (!findBrowser()) {
+    const needs = hasApt ? ['--with-deps'] : [];
+    const install = ['install', '--no-shell', ...needs, 'chromium'];
+    await run(process.execPath, 'node_modules/playwright-core/cli.js', ...install);
+  }
+  const browser = findBrowser();
+  if (browser) return browser;
+  throw new Fault(`${log}\nNo Chromium was found: install it, or name its program in CHROMIUM.`);
+}
+
+export async function launchBrowser() {
+  const executablePath = findBrowser() ?? (await installBrowser());
   return chromium.launch({ executablePath, args: ['--disable-quic', '--disable-sync'] });
 }
 

@@ -5,16 +5,17 @@ import { ended, Fault, ROOT, start, startExpo } from './run';
 
 const FOLDER = path.join(ROOT, 'dist/phones');
 
-const PROGRAMS: Partial<Record<NodeJS.Platform, string>> = {
-  darwin: 'osx-bin/hermesc',
-  linux: 'linux64-bin/hermesc',
-  win32: 'win64-bin/hermesc.exe',
+const PROGRAMS: Record<string, string | undefined> = {
+  'darwin-arm64': 'osx-bin/hermesc',
+  'darwin-x64': 'osx-bin/hermesc',
+  'linux-x64': 'linux64-bin/hermesc',
+  'win32-x64': 'win64-bin/hermesc.exe',
 };
 
-/** The compiler that came with React Native. */
-function findHermes() {
-  const program = PROGRAMS[process.platform];
-  if (!program) throw new Fault(`Hermes has no compiler for ${process.platform}.`);
+/** The compiler that came with React Native; it has none for Linux on ARM, for instance. */
+function findHermes(machine: string) {
+  const program = PROGRAMS[machine];
+  if (!program) return undefined;
   const { resolve } = createRequire(require.resolve('react-native/package.json'));
   return path.join(path.dirname(resolve('hermes-compiler/package.json')), 'hermesc', program);
 }
@@ -29,9 +30,14 @@ export async function checkPhoneBundles(output: (text: string) => void) {
   if (await ended(startExpo(args, { env: { CI: '1' }, output }))) {
     throw new Fault('The app could not be bundled.');
   }
+  const machine = `${process.platform}-${process.arch}`;
+  const hermes = findHermes(machine);
+  if (!hermes) {
+    console.log(`The phones' bundles are left uncompiled: Hermes has no compiler for ${machine}.`);
+    return;
+  }
   const files = readdirSync(path.join(FOLDER, '_expo'), { recursive: true, encoding: 'utf8' });
   const bundles = files.filter((file) => file.endsWith('.js'));
-  const hermes = findHermes();
   const codes = await Promise.all(
     bundles.map((file) => {
       const bundle = path.join(FOLDER, '_expo', file);

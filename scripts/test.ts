@@ -1,7 +1,7 @@
 // `npm test`: everything that must hold before a change lands. `npm run check` runs the quick part,
 // and with names only for the folders and files whose names begin so: `npm run check -- requests`.
 import { mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
-import { findBrowser, installBrowser } from './browser';
+import { launchBrowser } from './browser';
 import { buildWeb } from './build';
 import { checkPhoneBundles } from './phoneBundles';
 import { checkPhoneProjects } from './prebuild';
@@ -14,7 +14,7 @@ interface Result {
 
 const total: Result = { passed: 0, failed: 0 };
 
-/** Runs a step and tells how it went; what it printed only matters when it failed. */
+/** Runs a step and tells how it went, its caller too; what it printed only matters when it failed. */
 async function step(name: string, run: (log: (text: string) => void) => Promise<Result>) {
   const began = Date.now();
   let log = '';
@@ -28,6 +28,7 @@ async function step(name: string, run: (log: (text: string) => void) => Promise<
   total.failed += failed;
   const seconds = ((Date.now() - began) / 1000).toFixed(1);
   console.log(`${failed ? `\n${log}\n✗` : '✓'} ${name} (${seconds} s)`);
+  return !failed;
 }
 
 /** A step that passes or fails as a whole. */
@@ -110,15 +111,13 @@ async function checkAll() {
 }
 
 async function buildAndTravel() {
-  await Promise.all([
-    check('browser', async () => {
-      if (!findBrowser()) await installBrowser();
-    }),
+  const [hasBrowser] = await Promise.all([
+    check('browser', async () => (await launchBrowser()).close()),
     check('web build', buildWeb),
     check('Android and iOS bundles', checkPhoneBundles),
     check('Android and iOS projects', checkPhoneProjects),
   ]);
-  await journeys();
+  if (hasBrowser) await journeys();
 }
 
 main(async () => {
