@@ -16,7 +16,10 @@ export const WRONG_ANSWERS = {
   expired: () => answer(401, '{"error":"unauthorized"}'),
 };
 
-/** The answer is right, but comes almost as late as a call waits, or breaks off. */
+/**
+ * The answer is right, but comes almost as late as a call waits, or is lost: the back end has done what
+ * was asked, and nothing may happen twice.
+ */
 const UNLUCKY_ANSWERS = ['late', 'lost'] as const;
 
 /**
