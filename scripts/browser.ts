@@ -41,7 +41,9 @@ async function installBrowser() {
 
 export async function launchBrowser() {
   const executablePath = findBrowser() ?? (await installBrowser());
-  return chromium.launch({ executablePath, args: ['--disable-quic', '--disable-sync'] });
+  const args = ['--disable-quic', '--disable-sync'];
+  // The first start takes long where all else is being built.
+  return chromium.launch({ executablePath, args, timeout: 120_000 });
 }
 
 /** A member's phone. */
