@@ -13,7 +13,7 @@ journey(
     await press('PRÓXIMA');
     await press('Por telefone');
 
-    // The route stays: as a browser takes one back, it can lose what the app asks next.
+    // The route stays: as one is taken back, the browser might lose what the app asks next.
     let calls = 0;
     await page.route('**/solicitar-adesao', (call) => (calls++ ? call.continue() : call.abort()));
     await press('ENVIAR');

@@ -13,20 +13,17 @@ export function findAdb() {
   throw new Fault('This needs the Android SDK: ANDROID_HOME must name its folder.');
 }
 
-async function lend(adb: string, ports: number[]) {
-  const { stdout } = await run(adb, ['devices']);
-  for (const [, phone = ''] of stdout.matchAll(/^(.+)\tdevice$/gm)) {
-    for (const port of ports)
-      await run(adb, ['-s', phone, 'reverse', `tcp:${port}`, `tcp:${port}`]);
-  }
-}
-
 /**
  * Androids reach these ports of this machine as their own, by cable. Phones that are plugged in,
  * allowed or started later get them too, and all of them anew after a restart of adb.
  */
 export async function lendPorts(adb: string, ports: number[]) {
-  // Who was unplugged meanwhile gets them the next time.
-  await lend(adb, ports).catch(() => {});
+  const { stdout } = await run(adb, ['devices']).catch(() => ({ stdout: '' }));
+  const phones = [...stdout.matchAll(/^(.+)\tdevice$/gm)];
+  const lent = phones.flatMap(([, phone = '']) =>
+    ports.map((port) => run(adb, ['-s', phone, 'reverse', `tcp:${port}`, `tcp:${port}`])),
+  );
+  // One that refuses, or is unplugged right now, keeps none from the others.
+  await Promise.allSettled(lent);
   setTimeout(lendPorts, 2000, adb, ports);
 }

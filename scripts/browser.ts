@@ -43,7 +43,12 @@ export async function launchBrowser() {
   const executablePath = findBrowser() ?? (await installBrowser());
   const args = ['--disable-quic', '--disable-sync'];
   // The first start takes long where all else is being built.
-  return chromium.launch({ executablePath, args, timeout: 120_000 });
+  const launch = chromium.launch({ executablePath, args, timeout: 120_000 });
+  return launch.catch((error: Error) => {
+    if (!error.message.includes('shared libraries')) throw error;
+    const remedy = 'npx playwright-core install-deps chromium';
+    throw new Fault(`${error.message}\nWith root's rights, "${remedy}" installs what Chromium needs.`);
+  });
 }
 
 /** A member's phone. */

@@ -65,10 +65,11 @@ main(async () => {
 
   loadBuildConfig();
   const port = wantedPort();
-  // A port of its own, or Expo takes another run's bundler for this one's.
-  const bundlerPort = port + 1;
+  // A port of its own, or Expo takes another run's bundler for this one's. The ready-built part of
+  // an iPhone's app asks no other than 8081.
+  const bundlerPort = adb ? port + 1 : 8081;
   await serve({ answer: (_, response) => void response.writeHead(404).end() }, port);
-  await checkPort(bundlerPort);
+  await checkPort(bundlerPort, adb ? undefined : 'iPhones know no other.');
   const host = `${adb ? 'localhost' : ownAddress()}:${port}`;
   welcome(`http://${host}/api`);
   const env = addressesOnPhones(host);

@@ -9,7 +9,6 @@ const PROGRAMS: Record<string, string | undefined> = {
   'darwin-arm64': 'osx-bin/hermesc',
   'darwin-x64': 'osx-bin/hermesc',
   'linux-x64': 'linux64-bin/hermesc',
-  'win32-x64': 'win64-bin/hermesc.exe',
 };
 
 /** The compiler that came with React Native; it has none for Linux on ARM, for instance. */

@@ -61,18 +61,18 @@ export function wantedPort() {
 }
 
 /** Expo's tools would ask for another port: the app and its phones know of none. */
-export async function checkPort(port: number) {
+export async function checkPort(port: number, remedy?: string) {
   const server = createServer();
-  await listen(server, port);
+  await listen(server, port, remedy);
   server.close();
   await once(server, 'close');
 }
 
-function listen(server: Server, port: number): Promise<number> {
-  return new Promise((resolve, reject) => {
+function listen(server: Server, port: number, remedy = 'set PORT to another one.') {
+  return new Promise<number>((resolve, reject) => {
     server.once('error', (error: NodeJS.ErrnoException) => {
       const inUse = error.code === 'EADDRINUSE';
-      reject(inUse ? new Fault(`Port ${port} is in use: set PORT to another one.`) : error);
+      reject(inUse ? new Fault(`Port ${port} is in use: ${remedy}`) : error);
     });
     server.listen(port, () => {
       const address = server.address();

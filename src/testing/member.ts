@@ -10,7 +10,8 @@ const CONTROL = /^(button|link|tab|checkbox|radio|switch|menuitem)$/;
 
 /**
  * Waits until it is there, and uses it. The app goes on between the two, so what was drawn anew
- * meanwhile is found once more. What it starts may wait for the member again: its end is not awaited.
+ * meanwhile is found once more, and only that: a search takes longer than the rest. What it starts
+ * may wait for the member again: its end is not awaited.
  */
 async function use(find: () => ReactTestInstance, action: (target: ReactTestInstance) => void) {
   const found = await waitFor(find);
