@@ -47,7 +47,9 @@ export async function launchBrowser() {
   return launch.catch((error: Error) => {
     if (!error.message.includes('shared libraries')) throw error;
     const remedy = 'npx playwright-core install-deps chromium';
-    throw new Fault(`${error.message}\nWith root's rights, "${remedy}" installs what Chromium needs.`);
+    throw new Fault(
+      `${error.message}\nWith root's rights, "${remedy}" installs what Chromium needs.`,
+    );
   });
 }
 
