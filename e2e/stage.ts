@@ -5,10 +5,12 @@ import { buildWeb, WEB_FOLDER } from '../scripts/build';
 import { ROOT } from '../scripts/run';
 import { type App, builtApp, liveApp } from '../scripts/server';
 
-const TIMEOUT = 30_000;
-
 /** Port of a running bundler, one more than that of `npm run dev`: then nothing is built. */
 const { BUNDLER } = process.env;
+
+/** Milliseconds: a bundler takes long over each screen that is opened for the first time. */
+export const FOR_THE_BUNDLER = 180_000;
+const TIMEOUT = BUNDLER ? FOR_THE_BUNDLER : 30_000;
 
 export async function appUnderTest(): Promise<App> {
   if (BUNDLER) return liveApp(Number(BUNDLER));

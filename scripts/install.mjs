@@ -1,6 +1,7 @@
 // Runs before every command: installs the packages of the lock file when they are not all there, or
 // not with the patches of now. After each installation it notes which ones they got.
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { isDeepStrictEqual } from 'node:util';
@@ -40,7 +41,15 @@ if (process.argv[2] === '--patched') {
   console.log('Installing packages…');
   // The patches are put in by a script, which some machines' settings leave out.
   const args = ['ci', '--ignore-scripts=false', '--no-audit', '--no-fund', '--loglevel=error'];
-  const { status } = spawnSync('npm', args, { cwd: ROOT, stdio: 'inherit' });
+  const npm = spawn('npm', args, { cwd: ROOT, stdio: 'inherit', detached: true });
+  // Ended gently, npm goes on for a minute and takes the packages away from the next run.
+  for (const signal of ['SIGHUP', 'SIGINT', 'SIGTERM']) {
+    process.on(signal, () => {
+      process.kill(-npm.pid, 'SIGKILL');
+      process.exit(1);
+    });
+  }
+  const [status] = await once(npm, 'close');
   if (status !== 0) {
     console.error('The packages could not be installed: npm ci failed.');
     process.exit(1);

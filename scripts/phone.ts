@@ -71,7 +71,7 @@ main(async () => {
   await serve({ answer: (_, response) => void response.writeHead(404).end() }, port);
   await checkPort(bundlerPort, adb ? undefined : 'iPhones know no other.');
   const host = `${adb ? 'localhost' : ownAddress()}:${port}`;
-  welcome(`http://${host}/api`);
+  welcome(`http://${host}/api`, 'Back end');
   const env = addressesOnPhones(host);
   await makeProject(platform, env);
   if (adb) await lendPorts(adb, [port, bundlerPort]);
@@ -80,6 +80,9 @@ main(async () => {
     // Expo's tools write into it, and make it only where they may ask the network.
     mkdirSync(path.join(homedir(), '.expo'), { recursive: true });
   }
-  const args = [`run:${platform}`, '--port', String(bundlerPort), ...process.argv.slice(3)];
+  const chosen = process.argv.slice(3);
+  // Left alone, Expo takes a simulator, for which the app can't be built. So it asks which iPhone.
+  if (!adb && !chosen.length) chosen.push('--device');
+  const args = [`run:${platform}`, '--port', String(bundlerPort), ...chosen];
   process.exit(await ended(startExpo(args, { env, asks: true })));
 });

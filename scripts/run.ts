@@ -1,6 +1,8 @@
 import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync } from 'node:fs';
 import path from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { copyFaceModels } from './face-models';
 
 export const ROOT = path.join(__dirname, '..');
@@ -19,10 +21,24 @@ export function main(run: () => Promise<void>) {
 /** Each leads a group of its own, so that what it starts in turn can be ended with it. */
 const running = new Set<ChildProcess>();
 
-process.on('exit', () => {
+function endAll() {
   for (const { pid } of running) if (pid) process.kill(-pid);
-});
-for (const signal of ['SIGHUP', 'SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1));
+}
+process.on('exit', endAll);
+
+let isInterrupted = false;
+
+/** Waits for the others: until they have ended, they write to the terminal and change its settings. */
+async function interrupt() {
+  // npm passes on what the terminal has already sent.
+  if (isInterrupted) return;
+  isInterrupted = true;
+  endAll();
+  const ends = [...running].map((child) => once(child, 'exit'));
+  await Promise.race([Promise.all(ends), sleep(5000)]);
+  process.exit(1);
+}
+for (const signal of ['SIGHUP', 'SIGINT', 'SIGTERM']) process.on(signal, interrupt);
 
 interface Options {
   env?: Record<string, string>;
@@ -57,11 +73,11 @@ export function startExpo(args: string[], options: Options = {}) {
   });
 }
 
-/** The exit code of a started command. */
+/** The exit code of a started command; none comes once all are interrupted, so nothing goes on. */
 export const ended = (child: ChildProcess) =>
   new Promise<number>((resolve, reject) => {
     child.on('error', reject);
-    child.on('close', (code) => resolve(code ?? 1));
+    child.on('close', (code) => isInterrupted || resolve(code ?? 1));
   });
 
 /** The first of these programs that the machine has on its path. */

@@ -7,14 +7,11 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
 import type { Page } from 'playwright-core';
 import { Member } from '../e2e/member';
-import { newPage } from '../e2e/stage';
+import { FOR_THE_BUNDLER, newPage } from '../e2e/stage';
 import { launchBrowser, PHONE } from './browser';
 import { Fault, main } from './run';
 
 const SMALL_PHONE = { ...PHONE, viewport: { width: 360, height: 640 } };
-
-/** Milliseconds: it takes long over each screen that is opened for the first time. */
-const FOR_THE_BUNDLER = 180_000;
 
 const OPTIONS = {
   as: { type: 'string' },
