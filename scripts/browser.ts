@@ -8,12 +8,13 @@ const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-s
 const isConfined = (file: string) =>
   realpathSync(file).endsWith('/snap') || readFileSync(file).includes('/snap/bin/');
 
-/** The one that `CHROMIUM` names, else one found on the path, else the one installed for this user. */
+/** The one that `CHROMIUM` names, else one on the path, else the one installed for this user. */
 function findBrowser() {
   const { CHROMIUM } = process.env;
-  const found = NAMES.map((name) => findProgram(name)).find((file) => file && !isConfined(file));
-  const own = () => [chromium.executablePath()].find((file) => existsSync(file));
-  return CHROMIUM ?? found ?? own();
+  if (CHROMIUM) return CHROMIUM;
+  const found = NAMES.map(findProgram).find((file) => file && !isConfined(file));
+  const file = found ?? chromium.executablePath();
+  return existsSync(file) ? file : undefined;
 }
 
 /** Root gets the machine's own package where there is one, all others a browser for themselves. */

@@ -10,7 +10,7 @@ import { ended, Fault, findProgram, main, ROOT, startExpo } from './run';
 import { checkPort, serve, wantedPort } from './server';
 import { welcome } from './welcome';
 
-/** This machine as iPhones of the same network see it: Xcode's build has them load the app from there. */
+/** This machine as iPhones of the same network see it: Xcode has them load the app from there. */
 function ownAddress() {
   const networks = networkInterfaces();
   const cards = [...'012345678'].map((place) => networks[`en${place}`]);

@@ -28,7 +28,7 @@ process.on('exit', endAll);
 
 let isInterrupted = false;
 
-/** Waits for the others: until they have ended, they write to the terminal and change its settings. */
+/** Ends after all others: until then they write to the terminal and change its settings. */
 async function interrupt() {
   // npm passes on what the terminal has already sent.
   if (isInterrupted) return;
@@ -80,9 +80,8 @@ export const ended = (child: ChildProcess) =>
     child.on('close', (code) => isInterrupted || resolve(code ?? 1));
   });
 
-/** The first of these programs that the machine has on its path. */
-export function findProgram(...names: string[]): string | undefined {
+/** Where the machine has that program on its path. */
+export function findProgram(name: string): string | undefined {
   const folders = (process.env.PATH ?? '').split(path.delimiter);
-  const files = names.flatMap((name) => folders.map((folder) => path.join(folder, name)));
-  return files.find((file) => existsSync(file));
+  return folders.map((folder) => path.join(folder, name)).find((file) => existsSync(file));
 }

@@ -14,7 +14,7 @@ interface Result {
 
 const total: Result = { passed: 0, failed: 0 };
 
-/** Runs a step and tells how it went, its caller too; what it printed only matters when it failed. */
+/** Runs a step and tells how it went, also its caller; what it printed only matters when it failed. */
 async function step(name: string, run: (log: (text: string) => void) => Promise<Result>) {
   const began = Date.now();
   let log = '';

@@ -17,8 +17,8 @@ export const WRONG_ANSWERS = {
 };
 
 /**
- * The answer is right, but comes almost as late as a call waits, or is lost: the back end has done what
- * was asked, and nothing may happen twice.
+ * The answer is right, but comes almost as late as a call waits, or is lost: the back end has done
+ * what was asked, and nothing may happen twice.
  */
 const UNLUCKY_ANSWERS = ['late', 'lost'] as const;
 
