@@ -2,7 +2,7 @@
 // not with the patches of now. After each installation it notes which ones they got.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { isDeepStrictEqual } from 'node:util';
 
@@ -39,6 +39,8 @@ if (process.argv[2] === '--patched') {
   writeFileSync(path.join(ROOT, APPLIED), JSON.stringify(patches));
 } else if (!isInstalled()) {
   console.log('Installing packages…');
+  // One that is cut short counts as none, whatever it leaves behind.
+  rmSync(path.join(ROOT, APPLIED), { force: true });
   // The patches are put in by a script, which some machines' settings leave out.
   const args = ['ci', '--ignore-scripts=false', '--no-audit', '--no-fund', '--loglevel=error'];
   const npm = spawn('npm', args, { cwd: ROOT, stdio: 'inherit', detached: true });

@@ -69,7 +69,7 @@ main(async () => {
   // an iPhone's app asks no other than 8081.
   const bundlerPort = adb ? port + 1 : 8081;
   await serve({ answer: (_, response) => void response.writeHead(404).end() }, port);
-  await checkPort(bundlerPort, adb ? undefined : 'iPhones know no other.');
+  await checkPort(bundlerPort, adb ? undefined : 'end what uses it, for iPhones know no other.');
   const host = `${adb ? 'localhost' : ownAddress()}:${port}`;
   welcome(`http://${host}/api`, 'Back end');
   const env = addressesOnPhones(host);
