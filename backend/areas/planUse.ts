@@ -67,7 +67,8 @@ export const planUse: Resource[] = [
     const { autorizacao, idEvento, beneficiario, utilizado } = call.fields<Recognition>();
     const notice = noticeOf(call, autorizacao, idEvento, beneficiario);
     if (typeof utilizado !== 'boolean') throw refusal('BEN-61', 'Diga se reconhece a utilização.');
-    if (notice.situacao !== PENDING) throw refusal('BEN-62', 'Essa utilização já foi respondida.');
+    if ((notice.situacao ?? PENDING) !== PENDING)
+      throw refusal('BEN-62', 'Essa utilização já foi respondida.');
     return answer(call, notice, {
       situacao: utilizado ? RECOGNISED : DISOWNED,
       confirmar: false,

@@ -45,7 +45,6 @@ export function planUses({ record: { usuario, cartoes, visitante } }: Member, no
   const first = competencia(new Date(now.getFullYear() - YEARS_KEPT, now.getMonth()));
   const present = competencia(now);
   const settled = { situacao: RECOGNISED, confirmar: false, avaliar: false, avaliado: false };
-  const pending = { ...settled, situacao: PENDING, confirmar: true };
 
   const latest = usesBetween(usuario.cartao, present, present, now)
     .slice(0, 2)
@@ -53,8 +52,11 @@ export function planUses({ record: { usuario, cartoes, visitante } }: Member, no
       idEvento: 1 + index,
       autorizacao: 11 + index,
       ...notice(use, usuario.cartao),
-      ...pending,
+      ...settled,
+      confirmar: true,
       avaliar: index === 0,
+      // A laboratory's system gives one that nobody has answered no state.
+      situacao: index === 0 ? PENDING : undefined,
     }));
   const earlier = cartoes
     .filter(({ adicional }) => !adicional)

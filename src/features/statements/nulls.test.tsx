@@ -67,7 +67,7 @@ takesNulls('simulation of a released guide', {
 });
 
 takesNulls('plan uses, their answer and rating', {
-  needs: ['idEvento', 'autorizacao', 'situacao', 'confirmar', 'avaliar', 'idPergunta', 'tipo'],
+  needs: ['idEvento', 'autorizacao', 'confirmar', 'avaliar', 'idPergunta', 'tipo'],
   async go() {
     await renderApp('NotificacaoUsoPlano', { as: 'marina' });
     await see('Pendente');

@@ -1,5 +1,5 @@
 import { CapsuleTag, type CapsuleTagProps } from '@/ui/kit/CapsuleTag';
-import { type NotificacaoUso, Situacao } from './notificacao';
+import { type NotificacaoUso, Situacao, situacaoOf } from './notificacao';
 
 const PENDING = { label: 'Pendente', type: 'orange' };
 const RATED = { label: 'Avaliado', type: 'green' };
@@ -12,8 +12,9 @@ const TAGS: Record<number, CapsuleTagProps> = {
   4: PENDING,
 };
 
-export function tagOf({ situacao, avaliar, confirmar, avaliado }: NotificacaoUso) {
-  const tag = TAGS[situacao ?? Situacao.PENDENTE];
+export function tagOf(notificacao: NotificacaoUso) {
+  const { avaliar, confirmar, avaliado } = notificacao;
+  const tag = TAGS[situacaoOf(notificacao)];
   // What asks nothing of the member is not pending.
   if (tag === PENDING && !avaliar && !confirmar) return undefined;
   return avaliado ? RATED : tag;

@@ -34,6 +34,9 @@ export const Situacao = { PENDENTE: 0, RECONHECIDO: 1, NAO_RECONHECIDO: 2 } as c
 export const isSameUse = (one: NotificacaoUso, other: NotificacaoUso) =>
   one.idEvento === other.idEvento;
 
+/** A use that nobody has said anything about may come without a state. */
+export const situacaoOf = ({ situacao }: NotificacaoUso) => situacao ?? Situacao.PENDENTE;
+
 /** What the back end knows a use by. */
 export const idsOf = ({ idEvento, autorizacao, numero }: NotificacaoUso): NotificacaoUso => ({
   idEvento,
@@ -47,7 +50,8 @@ export const listedIn = (days: Maybe<GrupoNotificacaoUso[]>, notificacao: Notifi
 
 /** What the member may still say about a use. Nothing, once they have disowned it. */
 export function actionsOf(notificacao: NotificacaoUso, hasRightToRate: boolean) {
-  const { situacao, confirmar, avaliar, avaliado } = notificacao;
+  const { confirmar, avaliar, avaliado } = notificacao;
+  const situacao = situacaoOf(notificacao);
   const mayRecognise = Boolean(confirmar) && situacao === Situacao.PENDENTE;
   const mayRate =
     hasRightToRate && Boolean(avaliar) && !avaliado && situacao !== Situacao.NAO_RECONHECIDO;

@@ -19,6 +19,7 @@ it.each([
 it.each([
   [{ situacao: 0 }, true, [true, true]],
   [{ situacao: 0 }, false, [true, false]],
+  [{ situacao: null }, true, [true, true]],
   [{ situacao: 1 }, true, [false, true]],
   [{ situacao: 3 }, true, [false, true]],
   [{ situacao: 1, avaliado: true }, true, [false, false]],
