@@ -89,7 +89,7 @@ export const identity: Resource[] = [
     checkIn.expiracao = instant(minutesFrom(call.world.now(), CHECK_IN_MINUTES));
     const { idEndereco } = sent.geolocalizacaoPrestador ?? {};
     checkIn.place = places.find((each) => each.idEndereco === idEndereco);
-    return { positivado: true, expiracao: checkIn.expiracao, ...enrolment(call.member) };
+    return { expiracao: checkIn.expiracao, ...enrolment(call.member) };
   }),
 
   asMember('GET /positivacao/app/v1/positivacao/beneficiario/{cartao}/enderecos', (call) => {

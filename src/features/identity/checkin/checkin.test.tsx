@@ -152,6 +152,23 @@ it('stands though the state from before it comes late', async () => {
   expect(isPositivado(getState().positivacao)).toBe(true);
 });
 
+it('names no place where it was not made', async () => {
+  const atPlace = { ...checkedIn(0), positivado: false, idEndereco: 501, nome: 'Clínica Batel' };
+  backend.answer({ method: 'GET', path: STATE, body: atPlace });
+  await renderApp(
+    <>
+      <PositivacaoFacialHome />
+      <Positivar />
+    </>,
+    { as: 'fabio' },
+  );
+  await waitFor(() => expect(getState().positivacao).toMatchObject(atPlace));
+  await followInstructions();
+  await waitForPhoto();
+  await screen.findByText(/Positivação facial expira em/);
+  expect(screen.queryByText('Clínica Batel')).toBeNull();
+});
+
 it('never counts for another member', async () => {
   backend.answer({ method: 'GET', path: STATE, body: checkedIn(30) });
   backend.answer({ method: 'GET', path: PLACES, body: {} });

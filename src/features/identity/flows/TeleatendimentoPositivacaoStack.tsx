@@ -19,7 +19,8 @@ function PositivarTeleatendimento() {
     <PositivacaoFacial
       onFaceScan={async (foto, position) => {
         const outcome = await positivacaoAtendimento(foto, position);
-        if (outcome.ok) dispatch(setCheckin(outcome.data));
+        // The door to the room would ask for the face again.
+        if (outcome.ok) dispatch(setCheckin({ ...outcome.data, positivado: true }));
         return outcome;
       }}
       onFinish={() => continueAt('AgendaMedica', { screen: 'AgendaTeleatendimento', params })}
