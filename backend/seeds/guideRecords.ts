@@ -29,7 +29,8 @@ export interface Authorization {
   situacaoDesc: string;
   dataSolicitacao: string;
   protocolo?: string;
-  numeroCartao: string;
+  /** Left out at times: the list is that of a card. */
+  numeroCartao?: string;
   solicitante?: {
     nome?: string;
     sexo?: string;

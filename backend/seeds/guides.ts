@@ -55,7 +55,11 @@ function everySituation(now: Date): Seed[] {
   return [
     {
       daysAgo: 0,
-      authorization: ['900001', '1', { validade: brDay(day(10)), servicoProprio }],
+      authorization: [
+        '900001',
+        '1',
+        { validade: brDay(day(10)), servicoProprio, numeroCartao: undefined },
+      ],
       request: [70, 'CONCLUIDA', { anexos: ['app/v1/arquivo?file=guia%20autorizada.pdf'] }],
       exams: [KNEE, BLOOD],
       isNews: true,

@@ -42,15 +42,7 @@ takesNulls('a guide that is read, sent and decided', {
 });
 
 takesNulls('guide releases, their detail and messages', {
-  needs: [
-    'cartoes',
-    'cartao',
-    'solicitacao',
-    'autorizacao',
-    'situacao',
-    'protocolo',
-    'numeroCartao',
-  ],
+  needs: ['cartoes', 'cartao', 'solicitacao', 'autorizacao', 'situacao', 'protocolo'],
   async go() {
     await renderApp('LiberacaoGuia', { as: 'marina' });
     await see('Protocolo: 5001');

@@ -5,6 +5,7 @@ import {
   NOT_SHOWN,
   type Outcome,
   quietly,
+  type Reporting,
   seenIn,
   service,
   success,
@@ -32,15 +33,26 @@ export const receiptOf = (protocolo: Maybe<string>) => ({
 /** The address of a photo that the back end keeps. */
 export const getFoto = (path: string) => fileAddress('/autorizacao', path);
 
+/** What the list of a card holds is for that card, whether it says so or not. */
+export const autorizacaoDe = (cartao: string) => (autorizacao: Autorizacao) => ({
+  ...autorizacao,
+  numeroCartao: autorizacao.numeroCartao || cartao,
+});
+
+async function listOf(cartao: string, url: string, options?: Reporting & { params?: object }) {
+  const list = await apiClient.list<Autorizacao>({ url, vars: { cartao } }, options);
+  return list.ok ? success(list.data.map(autorizacaoDe(cartao))) : list;
+}
+
 export const getListAutorizacoes = service(
   '/autorizacao/app/v1/autorizacoes/{cartao}/recentes',
-  (url, cartao: string) => apiClient.list<Autorizacao>({ url, vars: { cartao } }),
+  (url, cartao: string) => listOf(cartao, url),
 );
 
 export const getBuscaAutorizacoes = service(
   '/autorizacao/app/v1/autorizacoes/pesquisar/{cartao}/',
   (url, cartao: string, params: FiltroAutorizacao, hideSupport: boolean = false) =>
-    apiClient.list<Autorizacao>({ url, vars: { cartao } }, { params, hideSupport }),
+    listOf(cartao, url, { params, hideSupport }),
 );
 
 /** Without data when the card has none of that number. */
@@ -49,7 +61,8 @@ export async function getAutorizacao(
   numero: number | string,
 ): Promise<Outcome<Autorizacao | undefined>> {
   const found = await getBuscaAutorizacoes(cartao, { numero: String(numero) }, true);
-  return found.ok ? success(found.data[0]) : found;
+  const isMeant = ({ autorizacao }: Autorizacao) => String(autorizacao) === String(numero);
+  return found.ok ? success(found.data.find(isMeant) ?? found.data[0]) : found;
 }
 
 export const getListEvento = service(

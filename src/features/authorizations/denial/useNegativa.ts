@@ -10,6 +10,7 @@ export function useNegativa(autorizacao: Maybe<Autorizacao>) {
   const getsLetters = usePermission(F.FUNC_AUTORIZACOES_CARTA_PROCEDIMENTOS_NEGADOS);
   return {
     showsMotive: seesMotives && EXIBIR_MOTIVO_NEGATIVA(autorizacao?.situacao),
-    hasLetter: getsLetters && EXIBIR_CARTA_NEGATIVA(autorizacao),
+    // It is asked for by the number.
+    hasLetter: getsLetters && EXIBIR_CARTA_NEGATIVA(autorizacao) && !!autorizacao?.autorizacao,
   };
 }

@@ -124,6 +124,7 @@ describe('the information', () => {
     [{ ...authorization('6'), solicitacao: { situacao: 'CONCLUIDA', justificativa } }, []],
     [authorization('2', { dataPrazoTotal: '20300131' }), ['31/01/2030', 'Cancelar Guia']],
     [authorization('3', { dataPrazoTotal: '00000000' }), []],
+    [authorization('2', { autorizacao: undefined }), []],
   ])('of %j holds %j', async (item, expected) => {
     await open(item);
     const titles = ['Resposta da Corvia', 'Justificativa de Cancelamento'];

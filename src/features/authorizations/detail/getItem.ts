@@ -10,7 +10,7 @@ async function getHalves({ solicitacao, autorizacao }: ItemSolicitacao) {
     return getSolicitacao(solicitacao.cartaoBeneficiario, solicitacao.id);
   if (!autorizacao?.autorizacao || !autorizacao.numeroCartao) return success(undefined);
   const found = await getAutorizacao(autorizacao.numeroCartao, autorizacao.autorizacao);
-  return found.ok ? success(found.data && { autorizacao: found.data }) : found;
+  return found.ok ? success(found.data && { solicitacao, autorizacao: found.data }) : found;
 }
 
 /** The item of a detail anew. One that isn't listed any more stays as it was opened. */

@@ -11,7 +11,7 @@ import {
 import type { Received } from '@/core/maybe';
 import { type ArquivoEnvio, newFile, postAnexo } from '@/forms/attachments/postAnexo';
 import type { ItemSolicitacao, Solicitacao } from '../records';
-import { receiptOf } from '../services';
+import { autorizacaoDe, receiptOf } from '../services';
 import { Ordenacao } from '../situations/solicitacao';
 import type { FotoGuia } from '../wizard/record';
 
@@ -25,11 +25,10 @@ export interface PesquisaSolicitacoes {
   protocolo?: string;
 }
 
-/** A request in the list of a card is one for that card, whether it says so or not. */
 const ofCard =
   (cartao: string) =>
-  ({ solicitacao, ...item }: ItemSolicitacao): ItemSolicitacao => ({
-    ...item,
+  ({ solicitacao, autorizacao }: ItemSolicitacao): ItemSolicitacao => ({
+    autorizacao: autorizacao && autorizacaoDe(cartao)(autorizacao),
     solicitacao: solicitacao && {
       ...solicitacao,
       cartaoBeneficiario: solicitacao.cartaoBeneficiario || cartao,

@@ -24,7 +24,10 @@ const CAMPOS = [
   },
 ] as const;
 
-/** Stays when there is nothing left to cancel: its receipt outlasts the button. */
+/**
+ * Stays when there is nothing left to cancel: its receipt outlasts the button. What has no number yet
+ * can't be named to the back end.
+ */
 export function BotaoCancelarGuia({ autorizacao }: { autorizacao: Autorizacao }) {
   const { situacao } = autorizacao;
   const returnToList = useReturnToList();
@@ -60,9 +63,9 @@ export function BotaoCancelarGuia({ autorizacao }: { autorizacao: Autorizacao })
 
   return (
     <>
-      {!IS_NEGADA(situacao) && !IS_CANCELADA(situacao) && (
+      {autorizacao.autorizacao && !IS_NEGADA(situacao) && !IS_CANCELADA(situacao) ? (
         <Button label="Cancelar Guia" onPress={open} type="transparentTextGreen" />
-      )}
+      ) : null}
       <ModalBottom
         footerShowCloseButton
         footerTitle="VOLTAR"

@@ -51,7 +51,9 @@ export function BotaoRevalidar({ autorizacao, isDue }: BotaoRevalidarProps) {
   if (!isAllowed) return null;
   return (
     <>
-      {isDue && <Button label="Alterar validade" loading={isBusy} onPress={ask} type="green" />}
+      {isDue && numero ? (
+        <Button label="Alterar validade" loading={isBusy} onPress={ask} type="green" />
+      ) : null}
       <Message
         {...inWords(answer)}
         isVisible={isTold}
