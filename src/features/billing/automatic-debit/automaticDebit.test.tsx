@@ -13,6 +13,7 @@ import {
   loseAnswer,
   phone,
   press,
+  pressBeside,
   renderApp,
   screen,
   toasts,
@@ -182,6 +183,24 @@ it.each([
   await told('Sua solicitação mudou. Confira-a novamente.');
   await screen.findByText('Você já possui este serviço!');
   expect(posts()).toEqual([]);
+});
+
+it('leaves who has gone on where they are, when the second call of an end fails', async () => {
+  await open('debito');
+  await press('Cancelar serviço');
+  await screen.findByText('Deseja desabilitar o débito automático?');
+  phone.clock.set(clock.now() + 2 * HOUR);
+  backend.answer({ method: 'POST', path, status: 500 });
+  const release = holdAnswers(/debito-automatico/);
+  await press('SIM');
+  await pressBeside();
+  await advance(500);
+  await press('Voltar');
+  await isAt('Home');
+  await release();
+  await waitFor(() => expect(posts()).toHaveLength(1));
+  await waitFor(() => expect(toasts()).toHaveLength(1));
+  await isAt('Home');
 });
 
 describe('in force', () => {

@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { isStale, useLoad, usePress } from '@/core/hooks';
-import { failure, success } from '@/core/http';
+import { failure, keepAsker, success } from '@/core/http';
 import { say } from '@/core/say';
 import { useCartaoUsuario, useUsuario } from '@/core/slices';
 import { FormaPagamento } from '../services';
@@ -52,6 +52,7 @@ export function useDebitoAutomatico({ startOver, saved, ended }: Follow) {
 
   /** The member gives up what they have read of: not a later request, nor a debit that came of it. */
   async function endRead(read: RegistroDebito) {
+    const ask = keepAsker();
     const today = isStale(debito)
       ? await getStatusDebitoAutomatico(cartao)
       : success(debito.data ?? read);
@@ -60,9 +61,8 @@ export function useDebitoAutomatico({ startOver, saved, ended }: Follow) {
       await debito.reload();
       return failure(CHANGED);
     }
-    return (isInForce(read) ? cancelamentoDebitoAutomatico : deleteSolicitacaoDebitoAutomatico)(
-      cartao,
-    );
+    const end = isInForce(read) ? cancelamentoDebitoAutomatico : deleteSolicitacaoDebitoAutomatico;
+    return ask(() => end(cartao));
   }
 
   const [cancel, isCancelling] = usePress(endRead, {

@@ -257,6 +257,20 @@ it('tells who has left in a toast, and the menu hears of it', async () => {
   expect(toasts()).toEqual(['Conta Online cadastrado com sucesso.']);
 });
 
+it('leaves who has gone on where they are, when its second call fails', async () => {
+  await renderApp('ContaOnline', { as: 'marina' });
+  await askForApp();
+  phone.clock.set(clock.now() + 2 * HOUR);
+  backend.answer({ method: 'POST', path: SEND, status: 500 });
+  const release = await holdAnswers(/beneficiario\/\d+$/);
+  await confirmWith('789');
+  await press('Voltar');
+  await release();
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  await waitFor(() => expect(toasts()).toHaveLength(1));
+  expect(currentRoute().name).toBe('Home');
+});
+
 it('keeps the menu true where the record can not be read again', async () => {
   await open();
   await askForApp();

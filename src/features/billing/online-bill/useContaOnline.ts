@@ -2,7 +2,7 @@ import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { digitsOf } from '@/core/format';
 import { isStale, useInView, useLoad, usePress } from '@/core/hooks';
-import { failure, success } from '@/core/http';
+import { failure, keepAsker, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import type { Usuario } from '@/core/member';
 import { say } from '@/core/say';
@@ -42,6 +42,7 @@ export function useContaOnline(
   const isInView = useInView();
 
   async function request(excluir: boolean, read: BoletoEletronico) {
+    const ask = keepAsker();
     // All channels go out: old ones would undo what another phone has chosen.
     const asked = isStale(signUp) ? await getBoletoEletronico(cartao, excluir) : success(record);
     // Who gives it up needs no answer to that.
@@ -61,7 +62,7 @@ export function useContaOnline(
     }
     const { app, email, celular } = today;
     const channels = { email: email.value, celular: celular.value, app };
-    return cadastrarBoletoEletronico({ cartao, ...channels, excluir });
+    return ask(() => cadastrarBoletoEletronico({ cartao, ...channels, excluir }));
   }
 
   const [send, isSaving] = usePress(request, {
