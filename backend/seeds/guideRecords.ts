@@ -91,7 +91,7 @@ export interface Procedure {
 }
 
 export interface PendingItem {
-  id: number;
+  id?: number;
   /** Only 5 takes photos. */
   situacao: number;
   situacaoDesc: string;

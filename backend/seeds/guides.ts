@@ -80,7 +80,6 @@ function everySituation(now: Date): Seed[] {
           fotos: [],
         },
         {
-          id: 6,
           situacao: 2,
           situacaoDesc: 'Concluída',
           docsPendentes: 'Pedido médico legível.',

@@ -1,9 +1,14 @@
 import { View } from 'react-native';
 import { files } from '@/platform/files';
-import { act, backend, currentRoute, renderApp, toasts } from '@/testing';
+import { act, backend, currentRoute, loseAnswer, renderApp, toasts } from '@/testing';
 import { postUploadFotoHistoricoMensagem } from './messages/services';
 import { getAnexo, postUploadFotoSolicitacao } from './releases/services';
-import { cancelarAutorizacao, getAutorizacao, revalidarAutorizacao } from './services';
+import {
+  cancelarAutorizacao,
+  getAutorizacao,
+  postUploadPendencia,
+  revalidarAutorizacao,
+} from './services';
 import {
   getProcedimento,
   getSolicitante,
@@ -63,6 +68,17 @@ it('keeps typed text inside its piece of the path; only the path of a file goes 
   expect(last()?.path).toMatch(/prestador\/123%3F4\/PR\/0100$/);
   expect((await getAnexo('app/v1/arquivo?file=a%20b.pdf')).ok).toBe(true);
   expect(last()?.query).toEqual({ file: 'a b.pdf' });
+});
+
+it('finds a photo whose answer was lost in whichever of the nameless pending items it is', async () => {
+  const uri = await files.write('temporary', 'laudo.jpg', new Uint8Array([1]));
+  const list = { method: 'GET', path: `${G}/v1/pendencias/900006` };
+  backend.answer({ ...list, body: [{ fotos: null }, { fotos: ['a'] }] });
+  backend.answer({ ...list, body: [{ fotos: null }, { fotos: ['a', 'b'] }], times: 2 });
+  loseAnswer(/pendencias/);
+  const file = { uri, name: 'laudo.jpg', type: 'image/jpeg' };
+  const sent = postUploadPendencia(file, true, { idAutorizacao: '900006', protocolo: '5006' });
+  expect(await sent).toMatchObject({ data: { mensagemProtocolo: 'Protocolo: 5006' } });
 });
 
 it('asks for no city without a code, and says nothing of a cancelled lookup', async () => {

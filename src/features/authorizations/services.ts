@@ -11,6 +11,7 @@ import {
   success,
 } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
+import { theOnly } from '@/core/util/lists';
 import { type ArquivoEnvio, newFile, postAnexo } from '@/forms/attachments/postAnexo';
 import type {
   Autorizacao,
@@ -80,11 +81,12 @@ export const getListPendencia = service(
 /** The item as it is now. Where there was none, the first photo makes it. */
 export async function getPendencia(autorizacao: Maybe<string>, opened: PendenciaAutorizacao) {
   const items = autorizacao ? await getListPendencia(autorizacao) : success([]);
-  return items.ok ? success(pendenciaOf(items.data, opened.id) ?? opened) : items;
+  if (!items.ok) return items;
+  return success(theOnly(items.data, isPendencia(opened.id)) ?? opened);
 }
 
-const pendenciaOf = (items: PendenciaAutorizacao[], id: Maybe<number>) =>
-  id ? items.find((each) => each.id === id) : items[0];
+/** Without an id, any may be meant. */
+const isPendencia = (id: Maybe<number>) => (item: PendenciaAutorizacao) => !id || item.id === id;
 
 export type EnvioPendencia = Received<{
   idAutorizacao: string;
@@ -97,7 +99,8 @@ export type EnvioPendencia = Received<{
 
 async function getFotosPendencia({ idAutorizacao, idPendencia }: EnvioPendencia) {
   const items = await getListPendencia(idAutorizacao);
-  return items.ok ? success(pendenciaOf(items.data, idPendencia)?.fotos) : items;
+  if (!items.ok) return items;
+  return success(items.data.filter(isPendencia(idPendencia)).flatMap(({ fotos }) => fotos ?? []));
 }
 
 type Recibo = Received<{ mensagemProtocolo?: string }>;

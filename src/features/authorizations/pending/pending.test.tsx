@@ -113,6 +113,11 @@ it('does not know of a lost photo where no items are kept, and sends it again', 
 it('takes no photos for an item that is settled, and hears of what has changed since', async () => {
   await openPending({ autorizacao: '900002' });
   await press(/Concluída/);
+  const asked = () => backend.log.filter(({ path }) => path.includes(PENDING)).length;
+  const before = asked();
+  // It has no id to be found again by.
+  await act(async () => guias.changed());
+  await waitFor(() => expect(asked()).toBeGreaterThan(before));
   await screen.findByText('Recebemos o pedido. Agora só falta o laudo.');
   expect(screen.queryByText(/ENVIAR|ADICIONAR FOTO/)).toBeNull();
 
