@@ -62,7 +62,7 @@ function phonesNear({ member, query: { lat, lng } }: MemberCall) {
   const [nearest] = offices.toSorted((a, b) => kilometres(here, a) - kilometres(here, b));
   const isHome = !lat || !lng || !own || kilometres(here, own) < 150;
   const { codSingular, telefones } = (isHome ? own : nearest) ?? { telefones: [] };
-  return telefones.map((phone) => ({ ...phone, codSingular }));
+  return telefones.map((phone) => ({ codSingular, ...phone }));
 }
 
 export const contact: Resource[] = [

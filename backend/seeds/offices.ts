@@ -9,6 +9,8 @@ interface Phone {
   subtitulo?: string;
   telefone1?: string;
   telefone2?: string;
+  /** Written down where it is nobody's, to be left out. */
+  codSingular?: undefined;
 }
 
 /** What each cooperative can be called for. */
@@ -26,7 +28,7 @@ export const offices: (Place & { telefones: Phone[] })[] = [
       },
       { titulo: 'Ouvidoria', subtitulo: 'Dias úteis, das 8h às 18h', telefone1: '0800 765 4321' },
       { titulo: 'Atendimento a pessoas com deficiência auditiva', telefone2: '0800 123 4568' },
-      { titulo: 'SAMU', subtitulo: 'Emergências', telefone1: '192' },
+      { titulo: 'SAMU', subtitulo: 'Emergências', telefone1: '192', codSingular: undefined },
     ],
   },
   {
@@ -60,7 +62,7 @@ interface Unit {
   url?: string;
   /** Empty where nobody has entered the place. */
   coordenadas: string;
-  codSingular: string;
+  codSingular?: string;
 }
 
 export const serviceUnits: Unit[] = [
@@ -92,7 +94,6 @@ export const serviceUnits: Unit[] = [
     endereco: 'AVENIDA CHAMPAGNAT, 1200 - PRAIA DA COSTA, VILA VELHA',
     telefone1: '(27) 3333-6666',
     coordenadas: '-20.3350,-40.2850',
-    codSingular: '0100',
   },
   {
     nome: 'UNIDADE MÓVEL',

@@ -33,7 +33,9 @@ export function EditarFotos() {
   const cartoes = useCartoes() ?? [];
   const [chosen, setChosen] = useState<Cartao>();
   const [isOpen, setOpen] = useState(false);
-  const [send, isSending] = usePress(postFotoCartao, { taken: () => reloadRecord() });
+  const [send, isSending] = usePress(postFotoCartao, {
+    taken: () => reloadRecord({ quiet: true }),
+  });
   const [remove, isRemoving] = usePress(deleteFotoCartao, {
     taken: (_, numero) => clearFoto(numero),
   });

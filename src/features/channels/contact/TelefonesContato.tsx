@@ -1,20 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/core/hooks';
-import { useAppSelector } from '@/core/store';
 import { isGiven } from '@/core/util/contact';
 import { ContactRow, dial } from '@/features/directory/address';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { OTHER_REGION, useOwner } from '../region';
+import { OTHER_REGION, useIsOwn, useOwner } from '../region';
 import { getTelefonesAqui, type TelefoneContato } from './services';
 
 /** Whom to call, for where the member is. */
 export function TelefonesContato() {
-  const codigo = useAppSelector(({ beneficiario }) => beneficiario.singular?.codigo);
+  const isOwn = useIsOwn();
   const list = useLoad(getTelefonesAqui, useOwner());
-  const isAway = list.data?.some(({ codSingular }) => codSingular !== codigo);
+  const isAway = list.data && !list.data.every(isOwn);
 
   return (
     <ListContent

@@ -68,6 +68,10 @@ it('opens groups by hand and by a search, and closes them when it ends', async (
   await type(SEARCH, 'cartao v');
   expect(shown(/^O cartão virtual/)).toBe(false);
 
+  // As a phone's keyboard writes what it suggests.
+  await type(SEARCH, 'boletos ');
+  expect(shown('Boletos')).toBe(true);
+
   await type(SEARCH, 'xyz');
   expect(shown(HINT)).toBe(true);
   await type(SEARCH, '');

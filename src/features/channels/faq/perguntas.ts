@@ -1,4 +1,4 @@
-import { removerAcentos } from '@/core/format';
+import { plainSigns, removerAcentos } from '@/core/format';
 import type { Maybe, Received } from '@/core/maybe';
 import { groupsOf } from '@/core/util/lists';
 
@@ -26,7 +26,7 @@ const titleOf = ({ funcionalidadeDescricao }: PerguntaFrequente) =>
 export const formatPerguntasFrequentes = (perguntas: PerguntaFrequente[]): GrupoPerguntas[] =>
   groupsOf(perguntas, titleOf).map((data) => ({ title: titleOf(data[0]), data }));
 
-const plain = (text: Maybe<string>) => removerAcentos(text).toLowerCase();
+const plain = (text: Maybe<string>) => removerAcentos(plainSigns(text)).toLowerCase();
 
 /** The groups that have the text in their title or in a question. They keep all their questions. */
 export function filtrarPerguntas(groups: GrupoPerguntas[], busca = '') {

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { capitalizeFirstLetterOfWords } from '@/core/format';
 import { useNavigation } from '@/core/navigation';
 import { navigateToPage } from '@/core/navigation/pages';
-import { useSingular } from '@/core/slices';
 import { PlaceLine, PlaceRow } from '@/features/directory/address';
 import type { Coordinates } from '@/platform/position';
 import { ButtonGroup } from '@/ui/kit/ButtonGroup';
@@ -13,6 +12,7 @@ import type { Rows } from '@/ui/kit/useListEnd';
 import { Text } from '@/ui/Text';
 import { flex, space } from '@/ui/theme';
 import { useLiveRegion } from '@/ui/useLiveRegion';
+import { useIsOwn } from '../region';
 import { MapaUnidades } from './MapaUnidades';
 import { RegionBanner } from './RegionBanner';
 import { enderecoOf, type Unidade } from './records';
@@ -42,13 +42,12 @@ export function ListUnidades({
   foraRegiaoOrigem,
 }: ListUnidadesProps) {
   const navigation = useNavigation();
-  const codigo = useSingular()?.codigo;
+  const isOwn = useIsOwn();
   const [tab, setTab] = useState<(typeof TABS)[number]['value']>('minhas_unidades');
   // Whoever comes back finds the list as it was at first.
   useEffect(() => navigation.addListener('focus', () => setTab('minhas_unidades')), [navigation]);
 
   const all = list.data ?? [];
-  const isOwn = ({ codSingular }: Unidade) => codSingular === codigo;
   const hasTabs = tipo === 'ATENDIMENTO';
   const shown = hasTabs
     ? all.filter((unidade) => isOwn(unidade) === (tab === 'minhas_unidades'))

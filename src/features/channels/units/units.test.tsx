@@ -41,6 +41,8 @@ const unit = (nome: string, more?: object) => ({
 it('shows the own units, and those of others in their tab, until the member comes back', async () => {
   await openUnits();
   await screen.findByText(/^Rua Sete De Setembro, 100 .* - 2,67.km$/);
+  // It names no cooperative.
+  await see('Unidade Vila Velha');
   await press('mais próximas');
   await press('Corvia Serrana - Unidade Cariacica');
   await isAt('UnidadeView');
@@ -185,7 +187,7 @@ it('the details lead to every way of reaching the unit, and can be shared', asyn
 });
 
 takesNulls('the units and one of them', {
-  needs: ['singular', 'nome', 'codSingular'],
+  needs: ['singular', 'nome'],
   async go() {
     await renderApp('UnidadeAtendimento', { as: 'marina' });
     await see('Unidade Centro');
