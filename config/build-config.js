@@ -86,35 +86,49 @@ function loadBuildConfig() {
 /** What works in the local run alone: paths on its own server, made-up keys and files. */
 const LOCAL = /^(\/(?!.*\.(json|plist)$)|local\b|0$)|config\/local\//;
 
+/** Its other values look like real ones: a credential, "app:local", ids of zeros, hosts and apps. */
+const MADE_UP = /^(YXBwOmxvY2Fs|[0-]+1?|br\.example\..*|https:\/\/site\.example\/.*|.*-local)$/;
+
+/** The profile says so in these. Every other `ENV` is for members. */
+const isForTesters = ({ EXPO_PUBLIC_ENV }) => ['DEV', 'HOM', 'QA'].includes(EXPO_PUBLIC_ENV);
+
 /** Anybody on the way could read what members send there. */
 const UNENCRYPTED = /^(http|ws):/;
 
 /**
- * One sentence a wrong key; nothing when the configuration is whole. A build for members has no `.env`,
- * and takes nothing of it.
+ * One sentence a wrong key; nothing when the configuration is whole. A build for members takes no value
+ * of the local run, and any that is made without its `.env` none that works here alone.
  */
-function buildConfigFaults(env = process.env, isForMembers = !existsSync(FILE)) {
+function buildConfigFaults(env = process.env, isLocal = existsSync(FILE)) {
+  const isForMembers = !isForTesters(env);
+  const leaves = isForMembers || !isLocal;
   return KEYS.flatMap(([key, pattern, expected]) => {
     const value = env[key];
     if (!value) return `${key} is missing: it must be ${expected}.`;
-    if (isForMembers && LOCAL.test(value)) return `${key} has a value for the local run alone.`;
+    if ((leaves && LOCAL.test(value)) || (isForMembers && MADE_UP.test(value)))
+      return `${key} has a value for the local run alone.`;
     // The value itself stays out of the message: it may be a secret.
     if (!pattern.test(value)) return `${key} doesn't fit: it must be ${expected}.`;
     const [begun, scheme] = UNENCRYPTED.exec(value) ?? [];
-    return isForMembers && begun
-      ? `${key} must begin with "${scheme}s:", not with "${begun}".`
-      : [];
+    return leaves && begun ? `${key} must begin with "${scheme}s:", not with "${begun}".` : [];
   });
 }
+
+let hasWarned = false;
 
 /** Ends the build when the configuration is not whole. */
 function requireBuildConfig() {
   loadBuildConfig();
-  const faults = buildConfigFaults();
-  if (faults.length === 0) return;
   // The tools that ask for the configuration as JSON silence the console.
-  process.stderr.write(`Build configuration: ${faults.join(' ')}\n`);
-  process.exit(1);
+  const say = (text) => process.stderr.write(`Build configuration: ${text}\n`);
+  const faults = buildConfigFaults();
+  if (faults.length > 0) {
+    say(faults.join(' '));
+    process.exit(1);
+  }
+  if (hasWarned || existsSync(FILE) || !isForTesters(process.env)) return;
+  hasWarned = true;
+  say(`EXPO_PUBLIC_ENV is "${process.env.EXPO_PUBLIC_ENV}", which makes a build for testers.`);
 }
 
 module.exports = { buildConfigFaults, loadBuildConfig, requireBuildConfig };

@@ -62,20 +62,35 @@ it('names every key of the build configuration that is missing, empty ones too',
   }
 });
 
-it('takes no value of the local run for members, but a file from anywhere', () => {
+/** The keys with a value that the build refuses as one of the local run. */
+const refused = (env: NodeJS.ProcessEnv, isLocal?: boolean) =>
+  buildConfigFaults(env, isLocal).flatMap((fault) =>
+    fault.endsWith(' has a value for the local run alone.') ? (fault.split(' ')[0] ?? []) : [],
+  );
+
+it('takes no value of the local run for members, though its file is still there', () => {
+  const local = parseEnv(readFileSync('.env', 'utf8'));
+  const accepted = Object.keys(local).filter(
+    (key) => !refused({ ...local, EXPO_PUBLIC_ENV: 'PROD' }).includes(key),
+  );
+  // These may be the same for members.
+  expect(accepted.sort()).toEqual([
+    'BUILD_NUMBER',
+    'EXPO_PUBLIC_APP_NAME',
+    'EXPO_PUBLIC_ENV',
+    'EXPO_PUBLIC_LAT',
+    'EXPO_PUBLIC_LNG',
+    'EXPO_PUBLIC_UF',
+    'EXPO_PUBLIC_WHATSAPP_URL',
+  ]);
+});
+
+it('takes nothing for testers that works here alone, but a file from anywhere', () => {
   const env = { ...process.env, GOOGLE_SERVICES_JSON: '/srv/google-services.json' };
-  const local = buildConfigFaults(env, true).flatMap(
-    (fault) => / has a value for the local run alone/.exec(fault)?.input.split(' ')[0] ?? [],
-  );
-  expect(local).toEqual(
-    expect.arrayContaining([
-      'EXPO_PUBLIC_BASE_URL',
-      'FACEBOOK_APP_ID',
-      'GOOGLE_SERVICE_INFO_PLIST',
-    ]),
-  );
-  for (const key of ['EXPO_PUBLIC_SITE_URL', 'BUILD_NUMBER', 'GOOGLE_SERVICES_JSON'])
-    expect(local).not.toContain(key);
+  expect(refused(env, true)).toEqual([]);
+  const local = refused(env, false);
+  expect(local).toContain('EXPO_PUBLIC_BASE_URL');
+  expect(local).not.toContain('GOOGLE_SERVICES_JSON');
 });
 
 it.each([
@@ -84,7 +99,8 @@ it.each([
 ])('asks members for an encrypted %s', (key, value, expected) => {
   const env = { ...process.env, [key]: value };
   expect(buildConfigFaults(env)).toEqual([]);
-  expect(buildConfigFaults(env, true)).toContain(`${key} must begin with ${expected}.`);
+  const forMembers = { ...env, EXPO_PUBLIC_ENV: 'PROD' };
+  expect(buildConfigFaults(forMembers)).toContain(`${key} must begin with ${expected}.`);
 });
 
 it.each([
