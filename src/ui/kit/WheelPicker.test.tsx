@@ -27,6 +27,16 @@ it.each([
   expect(preventDefault).toHaveBeenCalled();
 });
 
+it.each([
+  ["two notches of a mouse's wheel", 2018, [-100, -100]],
+  ['the small steps of a trackpad', 2021, [4, 9, 20, 17, 3]],
+])('%s turn 2020 to %d', async (_, year, steps) => {
+  const onChange = jest.fn();
+  render(<WheelPicker data={YEARS} onChange={onChange} value={2020} />);
+  for (const deltaY of steps) await act(async () => void fireEvent(wheel(), 'wheel', { deltaY }));
+  expect(onChange).toHaveBeenLastCalledWith(year);
+});
+
 it('offers screen readers steps of ten', async () => {
   const chooses = show(YEARS, 2020);
   const actions: { name: string; label?: string }[] = wheel().props.accessibilityActions;

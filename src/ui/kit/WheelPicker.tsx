@@ -80,6 +80,17 @@ export function WheelPicker<Value>({
     return () => void stops?.delete(entry);
   }, [stops]);
 
+  const rolled = useRef(0);
+  const mouse = {
+    /** A notch of a mouse's wheel is one option; a trackpad's small steps add up to one. */
+    onWheel({ deltaY }: { deltaY: number }) {
+      rolled.current += deltaY;
+      if (Math.abs(rolled.current) < ITEM) return;
+      moveTo(headingFor.current + Math.sign(rolled.current));
+      rolled.current = 0;
+    },
+  };
+
   const longest = Math.max(...data.map(({ label }) => label.length));
   const near = useNear(position, start);
   const turn = useAnimatedStyle(() => ({
@@ -95,6 +106,7 @@ export function WheelPicker<Value>({
           leap: data.length >= WORTH_LEAPS ? 10 : undefined,
           onStep: (step) => moveTo(start + step),
         })}
+        {...mouse}
         style={[styles.wheel, style]}
       >
         <View style={styles.band} />
