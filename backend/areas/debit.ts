@@ -8,7 +8,7 @@ import { planBegan } from '../seeds/register';
 import { withoutAccents } from '../texts';
 import type { World } from '../world';
 
-/** The seed person who has been refused another account. */
+/** The seed person whose debit was agreed on paper, and who has been refused another account. */
 const DEBORA = 586;
 
 const MINUTES_TO_DECIDE = 2;
@@ -31,6 +31,7 @@ interface Debit extends Account {
 interface Asked<Data> {
   data: Data;
   at: Date;
+  /** Empty for what was agreed on paper: no record knows of a request. */
   protocolo: string;
 }
 
@@ -67,7 +68,6 @@ interface Requests {
   dia?: number;
 }
 
-/** Who pays by debit has once asked for it. */
 function requests(member: Member, now: Date) {
   const kept: Requests = {};
   if (ownCard(member)?.formaPagamento === 'DEBITO_CONTA') {
@@ -77,8 +77,12 @@ function requests(member: Member, now: Date) {
     const holder = { nomeTitular: withoutAccents(nome), tipoDocumento: 'CPF', documento };
     kept.debit = asked({ ...ACCOUNT, ...holder, dia: 10 }, planBegan(usuario.cartao, now));
   }
-  if (member.id === DEBORA)
+  if (member.id === DEBORA && kept.debit) {
+    kept.debit.protocolo = '';
+    // As whoever read it from the paper has typed it.
+    kept.debit.data.conta = '5678-9';
     kept.change = asked({ instituicao: '033', agencia: '4321', conta: '98760' }, daysFrom(now, -3));
+  }
   return kept;
 }
 
@@ -147,11 +151,10 @@ function debitRecord({ member, world }: MemberCall) {
   const { change, debit } = settleDebit(world, member);
   if (!debit) return { habilitado: false, dados: {}, configuracoes };
   const isChanged = change && change.at > debit.at && verdictOn(change, world.now()) === 'approved';
-  const solicitacao = {
-    ...debitStates[verdictOn(debit, world.now())],
-    datahoraSolicitacao: instant(debit.at),
-    protocolo: debit.protocolo,
-  };
+  const { at, protocolo } = debit;
+  const solicitacao = protocolo
+    ? { ...debitStates[verdictOn(debit, world.now())], datahoraSolicitacao: instant(at), protocolo }
+    : undefined;
   const dados = { ...debit.data, ...(isChanged && change.data) };
   return { habilitado: true, solicitacao, dados, configuracoes };
 }

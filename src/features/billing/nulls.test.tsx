@@ -32,7 +32,7 @@ takesNulls('automatic debit', {
   needs: ['cartao', 'habilitado', 'situacao'],
   async go() {
     await renderApp('DebitoAutomatico', { as: 'debito' });
-    await see(/Solicitado em:/);
+    await see('Você já possui este serviço!');
     const dados = { instituicao: null, dia: null, tipoDocumento: null, documento: null };
     const solicitacao = { situacao: 2, situacaoDesc: null, motivoReprovado: null };
     const body = { habilitado: true, solicitacao, dados, configuracoes: { instituicoes: null } };

@@ -29,6 +29,12 @@ export type Rule = (value: any, values: Values, stored?: any) => Failure | undef
 
 export const isMissing = (value: unknown) => value === undefined || value === null || value === '';
 
+/** What is on file and wasn't touched stands in the way of no other change. */
+export const ifChanged =
+  (rule: Rule): Rule =>
+  (value, values, stored) =>
+    value === stored ? undefined : rule(value, values, stored);
+
 /** For a choice whose options may be others by now: what isn't offered any more is no answer. */
 export const among =
   (options: Maybe<readonly { value: unknown }[]>): Rule =>

@@ -56,9 +56,11 @@ const InForce = ({ since }: { since: string }) => (
     <Text accessibilityRole="header" color={colors.green} look="title" style={TextCenter}>
       Você já possui este serviço!
     </Text>
-    <Text look="instruction" style={[TextCenter, styles.since]}>
-      Solicitado em: {since}
-    </Text>
+    {since ? (
+      <Text look="instruction" style={[TextCenter, styles.since]}>
+        Solicitado em: {since}
+      </Text>
+    ) : null}
     <Banner />
     <Text look="instruction" style={styles.instruction}>
       Você pode atualizar os dados da sua conta pelo formulário abaixo.

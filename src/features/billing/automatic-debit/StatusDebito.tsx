@@ -2,7 +2,7 @@ import { CapsuleTag } from '@/ui/kit/CapsuleTag';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { InfoItem } from '@/ui/kit/InfoItem';
 import { Banner, CancelLink } from './parts';
-import { bankOf, dayOfRequest } from './record';
+import { bankOf, dayOfRequest, documentKindOf } from './record';
 import { type RegistroDebito, SituacaoSolicitacao } from './services';
 
 interface Props {
@@ -36,11 +36,7 @@ export function StatusDebito({ record, onCancel }: Props) {
       <InfoItem label="Agência:" value={dados?.agencia} />
       <InfoItem label="Conta corrente:" value={dados?.conta} />
       <InfoItem label="Nome do titular:" value={dados?.nomeTitular} />
-      <InfoItem
-        label={dados?.tipoDocumento ?? ''}
-        showBorderBottom={false}
-        value={dados?.documento}
-      />
+      <InfoItem label={documentKindOf(record)} showBorderBottom={false} value={dados?.documento} />
       {(isWaiting || isRefused) && <CancelLink label="Cancelar Solicitação" onPress={onCancel} />}
     </>
   );

@@ -222,6 +222,26 @@ describe('in force', () => {
     });
   });
 
+  it.each([
+    [
+      { agencia: '0123-4', conta: ' 56.789-0' },
+      { agencia: '01234', conta: '567890' },
+    ],
+    // Some banks' accounts end in X, and companies have digits in their names.
+    [{ conta: '56789-X', nomeTitular: 'Mercado 24h' }, { conta: '56789X' }],
+    [{ tipoDocumento: null }, { tipoDocumento: 'CNPJ' }],
+  ])('takes another day for %j, which nobody has asked for in the app', async (onFile, sent) => {
+    await openWith(true, undefined, { ...dados, ...onFile });
+    await screen.findByText('Você já possui este serviço!');
+    expect(screen.queryByText(/^Solicitado em/)).toBeNull();
+    screen.getByText('Cancelar serviço');
+    await choose(/^Dia de Débito/, '5');
+    await press('Atualizar');
+    await waitFor(() => expect(posts()).toHaveLength(1));
+    const unchanged = { ...dados, ...onFile, ...sent, dia: 5, tipoSolicitacao: 2 };
+    expect(posts()[0]?.body).toMatchObject(unchanged);
+  });
+
   const renewed = { ...dados, agencia: '4321', conta: '98765' };
   const answerWith = (onFile: object, method = 'GET') =>
     backend.answer({

@@ -2,8 +2,8 @@ import { digitsOf, formataCpfCnpj, removerAcentos, validateCpf } from '@/core/fo
 import type { Maybe } from '@/core/maybe';
 import type { Usuario } from '@/core/member';
 import { among, type Campo } from '@/forms/Form';
-import { camposConta } from '../debit-account/camposConta';
-import { bankOf, isInForce } from './record';
+import { camposConta, given } from '../debit-account/camposConta';
+import { bankOf, documentKindOf, isInForce } from './record';
 import {
   type PedidoDebito,
   type RegistroDebito,
@@ -16,11 +16,10 @@ type ValoresDebito = Omit<
   'instituicaoDesc' | 'habilitado' | 'documento' | 'tipoSolicitacao'
 >;
 
-function holderRule(name = '') {
-  if (!name) return 'Campo obrigatório.';
+const holderRule = given((name) => {
   if (name.trim().length < 5) return 'Seu nome deve conter no mínimo 5 caracteres.';
   return /^[A-Za-z ]+$/.test(name) ? undefined : 'Seu nome deve conter apenas letras.';
-}
+});
 
 const KINDS = (['CPF', 'CNPJ'] as const).map((kind) => ({ label: kind, value: kind }));
 
@@ -66,9 +65,7 @@ export function camposDebito({ configuracoes }: RegistroDebito) {
   ] as const satisfies Campo[];
 }
 
-export const emptyValues = ({ dados }: RegistroDebito) => ({
-  tipoDocumento: dados?.tipoDocumento ?? 'CPF',
-});
+export const emptyValues = (record: RegistroDebito) => ({ tipoDocumento: documentKindOf(record) });
 
 /** What is said of an account is true of that one alone. The day is a choice of its own. */
 export const CONTA = [
@@ -88,6 +85,9 @@ const lettersOf = (name: Maybe<string>) =>
     .replace(/[\s.,&/-]+/g, ' ')
     .trim();
 
+/** The digits stand alone in the form, whatever the register writes between them. */
+const numberOf = (onFile: Maybe<string>) => String(onFile ?? '').replace(/[\s./-]+/g, '');
+
 export const valuesOfMember = (record: RegistroDebito, usuario: Maybe<Usuario>) => ({
   ...emptyValues(record),
   nomeTitular: lettersOf(usuario?.nome),
@@ -101,8 +101,8 @@ export function valuesOnFile(record: RegistroDebito) {
   return {
     instituicao: bankOf(record)?.codigo,
     dia: configuracoes?.dias?.find((dia) => dia === dados?.dia),
-    agencia: dados?.agencia,
-    conta: dados?.conta,
+    agencia: numberOf(dados?.agencia),
+    conta: numberOf(dados?.conta),
     nomeTitular: lettersOf(dados?.nomeTitular),
     tipoDocumento,
     [tipoDocumento.toLowerCase()]: digitsOf(dados?.documento),

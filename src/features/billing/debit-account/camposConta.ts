@@ -1,9 +1,12 @@
-import type { Campo, Rule } from '@/forms/Form';
+import { type Campo, ifChanged, type Rule } from '@/forms/Form';
 
-function onlyDigits(text = ''): ReturnType<Rule> {
-  if (!text) return 'Campo obrigatório.';
-  return /^\d+$/.test(text) ? undefined : 'Insira apenas números.';
-}
+/** Registers write what the form refuses, such as an account that ends in X. */
+export const given = (rule: (text: string) => string | undefined): Rule => {
+  const ofChange = ifChanged(rule);
+  return (text, ...rest) => (text ? ofChange(text, ...rest) : 'Campo obrigatório.');
+};
+
+const onlyDigits = given((text) => (/^\d+$/.test(text) ? undefined : 'Insira apenas números.'));
 
 const digits = <Name extends string>(name: Name, label: string, maxLength: number) =>
   ({
