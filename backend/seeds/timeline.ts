@@ -58,6 +58,7 @@ function fall(
 }
 
 const WATCH = { dispositivo: { sdk: 'MOYOUNG', nome: 'Boston', address: 'AA:01', mac: 'AA:01' } };
+/** Its health record tells fractions, and nothing of what went before a measurement. */
 const PHONE = { plataformaExterna: { plataforma: 'HEALTH_CONNECT' } };
 
 /** Two years of readings. */
@@ -115,13 +116,16 @@ function measurements(now: Date): Entry[] {
       ];
     }).flat(),
     ...every(2, (day): Entry => {
-      const situacao = sugar[day % 3];
-      return [day, '07:10', 'glicemia', wave(day, 78, 158), { situacao }];
+      const measured = [day, '07:10', 'glicemia', wave(day, 78, 158)] as const;
+      return day % 4 === 1
+        ? [...measured, undefined, PHONE]
+        : [...measured, { situacao: sugar[day % 3] }];
     }),
     ...every(3, (day): Entry => {
-      const situacao = pressure[day % 3];
       const pair = [wave(day, 112, 146), wave(day, 70, 95)];
-      return [day, '08:00', 'pressao_arterial', pair, { situacao }];
+      return day % 2
+        ? [day, '08:00', 'pressao_arterial', pair.map((value) => value - 0.02), undefined, PHONE]
+        : [day, '08:00', 'pressao_arterial', pair, { situacao: pressure[day % 3] }];
     }),
     ...every(7, (day): Entry => [day, '07:00', 'peso', wave(day, 780, 832) / 10]),
     ...every(30, (day): Entry => [day, '07:05', 'circunferencia_abdominal', wave(day, 88, 94)]),

@@ -21,6 +21,23 @@ export const measurements = [
     },
   ),
   road(
+    'measurements: a note is added to a pressure of the phone',
+    async ({ pressFirst, press, type, sees }) => {
+      await pressFirst(/^Editar Pressão Arterial/);
+      await type('Observações', 'Sentada');
+      await press('salvar');
+      await sees('Medição editada com sucesso!');
+    },
+    {
+      as: 'marina',
+      before: ({ phone }) =>
+        phone((phone) => {
+          const params = { atribute: 'pressao_arterial' };
+          phone.open('Medicoes', { screen: 'RegistrosMedicoes', params });
+        }),
+    },
+  ),
+  road(
     'measurements: the goal of steps is changed',
     async ({ press, type, sees }) => {
       await type('Meta de passos diária', '8000');

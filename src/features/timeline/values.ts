@@ -43,6 +43,12 @@ export function numberOf(value: unknown) {
   return Number.isNaN(number) ? undefined : number;
 }
 
+/** The same of what is read in whole numbers: health platforms keep fractions of it. */
+export function wholeOf(value: unknown) {
+  const number = numberOf(value);
+  return number === undefined ? undefined : Math.round(number);
+}
+
 /** "1,70". */
 export const withComma = (value: number, decimals: number) =>
   value.toFixed(decimals).replace('.', ',');
@@ -57,7 +63,7 @@ const withUnit: Written = (valor, unit) => {
 
 const written: Partial<Record<AtributoTimeline, Written>> = {
   pressao_arterial: (valor, unit) =>
-    Array.isArray(valor) ? `${valor[0] || ''} / ${valor[1] || ''} ${unit}` : '',
+    Array.isArray(valor) ? `${wholeOf(valor[0]) || ''} / ${wholeOf(valor[1]) || ''} ${unit}` : '',
   altura: (valor, unit) => {
     const centimetres = numberOf(valor);
     return `${centimetres ? withComma(centimetres / 100, 2) : ''} ${unit}`;
@@ -69,7 +75,8 @@ const written: Partial<Record<AtributoTimeline, Written>> = {
   glicemia: withUnit,
   circunferencia_abdominal: withUnit,
   circunferencia_quadril: withUnit,
-  frequencia_cardiaca: (valor) => `${valor || '-'} bpm`,
+  frequencia_cardiaca: (valor) => `${wholeOf(valor) || '-'} bpm`,
+  passos: (valor) => String(wholeOf(valor) ?? ''),
   sono: (valor) => formatDurationToHoursMinutes(numberOf(valor)),
 };
 

@@ -6,6 +6,7 @@ import {
   momentoDe,
   numberOf,
   type RegistroTimeline,
+  wholeOf,
 } from '@/features/timeline';
 import type { Point, Tick } from '@/ui/charts';
 import type { Periodo, Tab } from '../periodo';
@@ -102,7 +103,8 @@ export function graficoBuilder(tab: Tab, periodo: Periodo) {
   function add(registro: RegistroTimeline) {
     latest ??= registro;
     const moment = validDate(momentoDe(registro));
-    const measured = [registro.valor].flat().map(numberOf);
+    const read = registro.atributo === 'pressao_arterial' ? wholeOf : numberOf;
+    const measured = [registro.valor].flat().map(read);
     if (!moment || !measured.length || measured.includes(undefined)) return;
     const column = columnOf(moment);
     count++;

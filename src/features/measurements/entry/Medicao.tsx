@@ -32,7 +32,7 @@ import { DateInput } from './DateInput';
 import { DispositivoSwitch } from './DispositivoSwitch';
 import { medicaoFormFieldSets } from './medicaoFormFieldSets';
 import { inicioNaRegua, isOnRegua, Regua } from './Regua';
-import { answersOf, situacaoOf, toMedicao } from './toMedicao';
+import { answersOf, toMedicao } from './toMedicao';
 import { useAparelho } from './useAparelho';
 
 /** Registers a measurement, by hand or from a device, or changes the one that it was opened with. */
@@ -75,7 +75,8 @@ function Formulario({ atribute, isNew = false, record, load }: FormularioProps) 
   const known = {
     momento: edited ? validDate(momentoDe(edited)) : undefined,
     valor: inicioNaRegua(atribute, record, isNew),
-    situacao: situacaoOf(atribute, edited),
+    // What a health platform has measured has none, and nobody knows it better.
+    situacao: edited?.camposAtributo?.situacao || undefined,
   };
   const [begunAt, setBegunAt] = useState(clock.date);
   /** What the member has chosen otherwise, beside the fields of the form. */
@@ -179,7 +180,7 @@ function Formulario({ atribute, isNew = false, record, load }: FormularioProps) 
         ref={form}
         submitButton={{
           label: 'salvar',
-          disabled: (hasSituacoes(atribute) && !situacao) || (isUsed && !lido),
+          disabled: (isNew && hasSituacoes(atribute) && !situacao) || (isUsed && !lido),
         }}
       >
         <LeaveForm

@@ -207,6 +207,27 @@ it('changes a pressure over what another phone has saved of it', async () => {
   });
 });
 
+it.each([
+  ['Glicemia', 'glicemia', 135],
+  // On file with fractions.
+  ['Pressão Arterial', 'pressao_arterial', [136, 88]],
+])(
+  'adds a note to a %s of the phone, and nothing that nobody said',
+  async (name, atribute, valor) => {
+    const params = { screen: 'RegistrosMedicoes', params: { atribute } };
+    await renderApp('Medicoes', { as: 'marina', params });
+    const [newest] = await screen.findAllByLabelText(new RegExp(`^Editar ${name}`));
+    await act(async () => fireEvent.press(newest as never));
+    await type('Observações', 'Sentada');
+    for (const each of screen.getAllByRole('radio')) expect(each).not.toBeChecked();
+    await press('salvar');
+    await waitFor(() => expect(toasts()).toEqual(['Medição editada com sucesso!']));
+    expect(changes()).toEqual([
+      expect.objectContaining({ valor, camposAtributo: { observacoes: 'Sentada' } }),
+    ]);
+  },
+);
+
 it('keeps what was entered when the back end refuses it', async () => {
   const body = { errorCode: 'ZELORA-159', errorMessage: 'Confira a data.' };
   backend.answer({ method: 'POST', path: TIMELINE, status: 422, body });

@@ -1,6 +1,5 @@
-import { type AtributoTimeline, type NovoRegistro, numberOf } from '@/features/timeline';
+import { type AtributoTimeline, type NovoRegistro, wholeOf } from '@/features/timeline';
 import type { AtributoMedicaoForm, MedicaoRoutes } from '../routes';
-import { hasSituacoes, situacoesMedicao } from '../situacoes';
 
 type Registro = MedicaoRoutes['Medicao']['record'];
 
@@ -12,10 +11,10 @@ const isCounted = (atributo: AtributoTimeline) =>
 export function answersOf(atribute: AtributoMedicaoForm, record: Registro, isNew: boolean) {
   if (!record) return undefined;
   const { valor, camposAtributo } = record;
-  if (isCounted(atribute)) return { valor: String(Math.round(numberOf(valor) ?? 0) || '') };
+  if (isCounted(atribute)) return { valor: String(wholeOf(valor) || '') };
 
   const { situacao, bioimpedancia, descricao, observacoes, ...rest } = camposAtributo ?? {};
-  const [valorMax, valorMin] = isNew ? [120, 80] : [valor].flat();
+  const [valorMax, valorMin] = isNew ? [120, 80] : [valor].flat().map(wholeOf);
   return {
     ...rest,
     ...(!isNew && { descricao, observacoes }),
@@ -25,12 +24,6 @@ export function answersOf(atribute: AtributoMedicaoForm, record: Registro, isNew
     }),
   };
 }
-
-/** A new measurement has none until the member chooses it. */
-export const situacaoOf = (atribute: AtributoMedicaoForm, edited: Registro) =>
-  edited && hasSituacoes(atribute)
-    ? (edited.camposAtributo?.situacao ?? situacoesMedicao[atribute][0]?.value)
-    : undefined;
 
 interface Beside {
   momento: Date;
@@ -54,7 +47,8 @@ export function toMedicao(registro: NovoRegistro, beside: Beside): NovoRegistro 
     valor: beside.valor ?? valor,
     camposAtributo: {
       ...rest,
-      ...(situacao === 'outro' && { descricao }),
+      // Told of another situation, it is not true of this one.
+      ...((!situacao || situacao === 'outro') && { descricao }),
       ...(situacao && { situacao }),
     },
     ...(dispositivo && { metadata: { dispositivo } }),
