@@ -14,13 +14,16 @@ import { keepForHealthKit, useWaitingPressures } from './waitingPressures';
 
 const MOST = 500;
 
+/** One without a time is told as it is measured. */
+const timeOf = ({ timestamp }: BloodPressureReading) => timestamp || Number.MAX_SAFE_INTEGER;
+
 /** The newest first. A monitor also tells older ones that it has kept. */
 function useReadings() {
   const [readings, setReadings] = useState<BloodPressureReading[]>([]);
   useEffect(() => {
     let heard: BloodPressureReading[] = [];
     return onPressao((reading, known) => {
-      heard = [reading, ...heard].sort((a, b) => b.timestamp - a.timestamp).slice(0, MOST);
+      heard = [reading, ...heard].sort((a, b) => timeOf(b) - timeOf(a)).slice(0, MOST);
       setReadings(heard);
       keepForHealthKit(reading, known);
     });
@@ -45,7 +48,7 @@ export function BloodPressure() {
       empty={<Text style={deviceDataStyles.textCenter}>Não possuí outros dados</Text>}
       list={{ data: others, error: undefined, isLoading: false, reload: async () => {} }}
       renderRow={(reading) => <Registro reading={reading} />}
-      rowKey={({ timestamp, systolic }) => `${timestamp} ${systolic}`}
+      rowKey={(reading) => Object.values(reading).join()}
       title={NamesFromAttribute.pressao_arterial.medicao.title}
     />
   );
@@ -83,7 +86,7 @@ function Registro({ reading }: { reading: BloodPressureReading | undefined }) {
           value={`${reading?.pulseRate ?? 0} bpm`}
         />
       </View>
-      {reading && (
+      {!!reading?.timestamp && (
         <View style={deviceDataStyles.cardData}>
           <Text>{`Data: ${formatDate(new Date(reading.timestamp), 'DD/MM/YYYY HH:mm:ss')}`}</Text>
         </View>
