@@ -93,8 +93,13 @@ export const electronicRecord: Resource[] = [
     if (!/^[1-9]\d{5}$/.test(authorizationCode))
       throw refusal('RES-2', 'Token inválido ou expirado.', 400);
     const place = Number(authorizationCode) % DOCTOR_NAMES.length;
+    const isWhole = Number(authorizationCode) % 2 === 0;
     return {
-      autorizacaoMedico: { ...doctor(place), dataExpiracao: endOf(dataExpiracao) },
+      // The others name the doctor alone.
+      autorizacaoMedico: {
+        ...doctor(place),
+        ...(isWhole && { dataExpiracao: endOf(dataExpiracao) }),
+      },
     };
   }),
 

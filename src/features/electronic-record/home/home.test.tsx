@@ -181,6 +181,19 @@ it('keeps what was true where a change is refused', async () => {
   expect(toasts()).toEqual([]);
 });
 
+it('takes nobody to the support page who has gone on before the consent was taken back', async () => {
+  await renderApp('Res', { as: 'marina' });
+  const release = holdAnswers(/desautorizar$/);
+  await withdraw();
+  await open('Perfil');
+  backend.answer({ method: 'GET', path: `${RES}/status`, status: 500 });
+  await release();
+  await waitFor(() => expect(toasts()).toEqual(['Consentimento desautorizado.']));
+  await waitFor(() => expect(asked(`${RES}/status`)).toBe(2));
+  await advance(1000);
+  expect(currentRoute().name).toBe('Perfil');
+});
+
 it('tells that the status is not known, and asks again', async () => {
   backend.answer({ method: 'GET', path: `${RES}/status/cache`, status: 500 });
   backend.answer({ method: 'GET', path: `${RES}/status`, status: 500 });

@@ -1,4 +1,4 @@
-import { apiClient, seenIn, service } from '@/core/http';
+import { apiClient, keepAsker, seenIn, service } from '@/core/http';
 import { expiracaoEm, fimDoAcesso } from './expiracao';
 import type { AutorizacaoMedico, MedicoQrCode } from './records';
 import { autorizados } from './topics';
@@ -65,11 +65,17 @@ export const compartilharPorQrCode = ({ codMedico, nomeMedico }: MedicoQrCode, h
     horas,
   );
 
-/** Opens it to the doctor whose token was typed, until the end that the back end answers. */
+/**
+ * Opens it to the doctor whose token was typed, until the end that the back end answers. Where that
+ * names the doctor alone, the chosen hours hold, or the access would never end.
+ */
 export async function compartilharPorToken(token: string, horas: number) {
+  const ask = keepAsker();
   const medico = await postValidarTokenMedico(token, horas);
   if (!medico.ok) return medico;
-  return postAutorizarTokenMedico(autorizacaoOf(medico.data.autorizacaoMedico ?? {}), horas);
+  const autorizacao = autorizacaoOf(medico.data.autorizacaoMedico ?? {});
+  autorizacao.dataExpiracao ||= expiracaoEm(horas);
+  return ask(() => postAutorizarTokenMedico(autorizacao, horas));
 }
 
 /** Ends an access before its time. */

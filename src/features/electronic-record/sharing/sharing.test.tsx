@@ -149,6 +149,27 @@ it('shares by a token, with what the back end says of its doctor', async () => {
   ]);
 });
 
+it('shares for the chosen hours where the back end names the doctor alone', async () => {
+  await at('ResCompartilhamentoMedicoTokenAutorizador');
+  await press('Aumentar as horas');
+  await type('Insira o token', '123457');
+  await press('Compartilhar');
+  await screen.findByText('COMPARTILHAMENTO ATIVO ATÉ ÀS 16:05');
+});
+
+it('takes nobody to the support page who has left before the doctor was found', async () => {
+  await at('ResCompartilhamentoMedicoTokenAutorizador');
+  await type('Insira o token', '123456');
+  const release = holdAnswers(/validar-token-medico$/);
+  backend.answer({ method: 'POST', path: `${DOCTORS}/autorizar`, status: 422, body: refusal });
+  await press('Compartilhar');
+  await back();
+  await release();
+  await waitFor(() => expect(sent('autorizar')).toHaveLength(1));
+  await waitFor(() => expect(toasts()).not.toEqual([]));
+  expect(currentRoute().name).not.toBe('Suporte');
+});
+
 it.each([false, true])('ends an access once, answer lost: %s', async (isLost) => {
   await renderApp('Res', {
     as: 'marina',
