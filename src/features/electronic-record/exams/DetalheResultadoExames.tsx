@@ -4,6 +4,7 @@ import { useLoad, usePress } from '@/core/hooks';
 import { failure, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { useParams } from '@/core/navigation';
+import { theOnly } from '@/core/util/lists';
 import { openDocument } from '@/core/util/open';
 import { Button } from '@/ui/kit/Button';
 import { HTML } from '@/ui/kit/HTML';
@@ -39,16 +40,16 @@ const getResultados = async (
 const fileNameOf = (numeroGuia: Maybe<string>) =>
   `${`resultado-exame-${numeroGuia}`.replace(/[^\w-]/g, '')}.pdf`;
 
-/** A guide may hold several requests. */
-const requestOf = ({ numeroGuia, categoria, solicitacao }: ExameOnline) =>
-  [numeroGuia, categoria, solicitacao].join();
+/** A guide may hold several requests, also of one day for two laboratories. */
+const requestOf = ({ numeroGuia, categoria, solicitacao, nomeLocal }: ExameOnline) =>
+  [numeroGuia, categoria, solicitacao, nomeLocal].join();
 
 /** The request as it is now: one result after another gets ready. */
 async function getExame(cartao: string, filtro: FiltroExames, opened: ExameOnline) {
   if (!cartao || !opened.numeroGuia) return success(opened);
   const found = await buscarExames(cartao, filtro);
   if (!found.ok) return found;
-  return success(found.data.find((each) => requestOf(each) === requestOf(opened)) ?? opened);
+  return success(theOnly(found.data, (each) => requestOf(each) === requestOf(opened)) ?? opened);
 }
 
 /** Where there is a result already, an old register holds "00000000". */

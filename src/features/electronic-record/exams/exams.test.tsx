@@ -182,17 +182,30 @@ describe('the results of a request', () => {
   });
 
   it('are those of the request that was opened, and of no other on its guide', async () => {
-    const request = { numeroGuia: '998877', categoria: 'L', solicitacao: '20260310' };
+    const request = {
+      ...{ numeroGuia: '998877', categoria: 'L', solicitacao: '20260310' },
+      nomeLocal: 'Laboratório Lua',
+    };
     await openExam(request);
     const body = [
       { ...request, categoria: 'I', itens: [item('B1')] },
       { ...request, solicitacao: '20260311', itens: [item('B2')] },
+      { ...request, nomeLocal: 'Clínica Sol', itens: [item('B3')] },
       { ...request, itens: [item('A2')] },
     ];
     backend.answer({ method: 'GET', path: `${E}/{cartao}/online`, body });
     await pull();
     expect(await screen.findByText(/^A2/)).toBeVisible();
     expect(screen.queryByText(/^A1|^B\d/)).toBeNull();
+
+    // Nobody can say which of two is meant.
+    const alike = [{ ...request, itens: [item('B4')] }, { ...request, itens: [item('A5')] }];
+    const asked = backend.log.length;
+    backend.answer({ method: 'GET', path: `${E}/{cartao}/online`, body: alike });
+    await pull();
+    await waitFor(() => expect(backend.log.length).toBeGreaterThan(asked));
+    expect(await screen.findByText(/^A1/)).toBeVisible();
+    expect(screen.queryByText(/^B\d/)).toBeNull();
   });
 
   it('stay in their folder whatever the guide is called', async () => {
