@@ -109,7 +109,6 @@ const recordOf = (call: MemberCall, line: CareLine) => ({
   descricao: line.descricao,
   pathArquivoImagem: line.pathArquivoImagem,
   acaoPossivel: acaoPossivel(call, line),
-  formaAltaDesligamento: line.discharge ? 'MEDIANTE_TERMO_ALTA_DESLIGAMENTO' : null,
   situacaoBeneficiario: call.own(careState).parts.get(line.id),
   nomeSingular: cooperative(call),
 });

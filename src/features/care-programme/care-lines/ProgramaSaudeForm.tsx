@@ -23,7 +23,7 @@ import {
 export function ProgramaSaudeForm() {
   const navigation = useNavigation<ProgramasSaudeRoutes>();
   const { programaSaude } = useParams<ProgramasSaudeRoutes, 'QuestionarioProgramaSaude'>();
-  const { id, titulo, formaAltaDesligamento } = programaSaude;
+  const { id, titulo } = programaSaude;
   const isLeaving = programaSaude.acaoPossivel === 'DESLIGAMENTO';
   const questions = useLoad(
     isLeaving ? getProgramaSaudeUnsubscriptionForm : getProgramaSaudeSubscriptionForm,
@@ -42,8 +42,8 @@ export function ProgramaSaudeForm() {
     if (!answer.ok) return answer;
 
     const { ok, data, convite } = answer.data;
-    const takesTerm = formaAltaDesligamento === 'MEDIANTE_TERMO_ALTA_DESLIGAMENTO';
-    if (takesTerm && typeof ok === 'object' && ok?.termo) {
+    // Not every care line announces that it is left by signing one.
+    if (isLeaving && typeof ok === 'object' && ok?.termo) {
       const { idMotivoDesligamento, termo } = ok;
       setDischarge({ idMotivoDesligamento, versaoTermo: termo.numeroVersao });
       return answer;
