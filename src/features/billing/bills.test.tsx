@@ -131,6 +131,7 @@ describe('pending bills', () => {
     [[F.FUNC_BOLETOS_DETALHAMENTO_COBRANCA], { doc: 1 }, ['Fatura detalhada']],
     [[F.FUNC_BOLETOS_EMAIL, F.FUNC_BOLETOS_VER_BOLETO], { doc: 1 }, ['Enviar por email']],
     [[F.FUNC_BOLETOS_VER_BOLETO], { ...BILL, codigoBarra: '' }, ['Pagar', 'Ver boleto']],
+    [[F.FUNC_BOLETOS_VER_BOLETO], { ...BILL, situacao: '2' }, ['Ver boleto']],
   ])('offers what the rights %j and the bill allow', async (codes, bill, offers) => {
     allow(...codes);
     pendingAre([bill]);
@@ -281,12 +282,31 @@ describe('paying', () => {
     expect(await screen.findByText(/^R\$/)).toHaveTextContent('R$ 1,234.50');
   });
 
-  it('offers no code for a bill that has been paid when the member comes back', async () => {
-    await open('PagarFatura', { boleto: { ...BILL, doc: 1 } });
+  it.each([
+    ['is gone', []],
+    ['says so', [{ ...BILL, situacao: '2' }]],
+  ])('offers no code for a bill that %s when the member comes back', async (_, pending) => {
+    await open('PagarFatura', { boleto: BILL });
     await screen.findByText('Código PIX');
+    pendingAre(pending);
     await away(HOUR);
     await screen.findByText('Este boleto não está mais pendente');
     expect(screen.queryByText('Código PIX')).toBeNull();
+  });
+
+  const again = { ...BILL, vencimento: '20/03/2025', codigoBarra: 'again' };
+  const renewed = { ...BILL, codigoBarra: 'renewed' };
+  it.each([
+    ['renewed', [again, renewed]],
+    [BILL.codigoBarra, [again]],
+    [BILL.codigoBarra, [again, renewed, renewed]],
+  ])('copies the code %s, also where another has the same number', async (code, pending) => {
+    await open('PagarFatura', { boleto: BILL });
+    await screen.findByText('Código PIX');
+    pendingAre(pending);
+    await away(HOUR);
+    await press('Copiar código de barras');
+    expect(phone.calls('clipboard.copy').at(-1)?.args[0]).toBe(code);
   });
 
   it('does not call copied what the phone refused', async () => {

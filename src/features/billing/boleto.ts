@@ -10,8 +10,11 @@ export function dueLine({ situacao, vencimento }: Boleto) {
   return `${situacao === BoletoSituacao.VENCIDO ? 'Vencido' : 'Vencimento'} em ${vencimento}`;
 }
 
-export const canBePaid = ({ codigoBarra, codigoPixQrcode }: Boleto) =>
-  Boolean(codigoBarra || codigoPixQrcode);
+/** It may stand among the pending ones for a while. */
+export const isPaid = ({ situacao }: Boleto) => situacao === BoletoSituacao.PAGO;
+
+export const canBePaid = (boleto: Boleto) =>
+  !isPaid(boleto) && Boolean(boleto.codigoBarra || boleto.codigoPixQrcode);
 
 /** The ways in which it is paid without the member's doing. */
 export const automaticPayments = ({ debitoAutomatico, descontoEmFolha }: Boleto) => [

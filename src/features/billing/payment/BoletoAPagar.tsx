@@ -4,9 +4,11 @@ import { type Outcome, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { useParams } from '@/core/navigation';
 import { useUsuario } from '@/core/slices';
+import { theOnly } from '@/core/util/lists';
 import type { ContentProps } from '@/ui/kit/Content';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { LoadContent } from '@/ui/kit/LoadContent';
+import { isPaid } from '../boleto';
 import type { BoletosRoutes } from '../routes';
 import { type Boleto, getBoletosPendentes } from '../services';
 import { boletos } from '../topics';
@@ -15,7 +17,12 @@ import { boletos } from '../topics';
 async function getPendente(cartao: Maybe<string>, opened: Boleto): Promise<Outcome<Boleto | null>> {
   if (!cartao || !opened.doc) return success(opened);
   const list = await getBoletosPendentes(cartao);
-  return list.ok ? success(list.data.find(({ doc }) => doc === opened.doc) ?? null) : list;
+  if (!list.ok) return list;
+  const sameDoc = list.data.filter(({ doc }) => doc === opened.doc);
+  if (sameDoc.length === 0) return success(null);
+  // One that was issued again may keep its number, and the code of another would be paid unseen.
+  const now = theOnly(sameDoc, ({ vencimento }) => vencimento === opened.vencimento) ?? opened;
+  return success(isPaid(now) ? null : now);
 }
 
 interface BoletoAPagarProps extends Omit<ContentProps, 'children' | 'refreshControl'> {

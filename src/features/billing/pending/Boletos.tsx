@@ -85,7 +85,7 @@ export function Boletos() {
       }
       list={{ ...pending, data: isLoaded ? shown : undefined }}
       renderRow={(boleto) => <PendingBill boleto={boleto} />}
-      rowKey={({ doc }, index) => doc ?? `#${index}`}
+      rowKey={({ doc, vencimento }, index) => (doc ? `${doc} ${vencimento}` : `#${index}`)}
       skeleton={<BoletosLoading />}
       title={title}
     />
