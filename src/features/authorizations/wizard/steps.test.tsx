@@ -337,6 +337,16 @@ describe('place', () => {
     expect(draft()).toMatchObject({ localRealizacao: { id: 2 }, filtro: { nome: 'Clínica' } });
   });
 
+  it('tells places apart that have no id', async () => {
+    const body = [{ nome: 'LOCAL A' }, { nome: 'LOCAL B' }];
+    backend.answer({ method: 'GET', path: SEARCH, status: 200, body });
+    await open('FormLocalRealizacao', dados);
+    await press('LOCAL B');
+    const chosen = () => screen.queryAllByRole('radio', { checked: true });
+    expect(chosen()).toHaveLength(1);
+    expect(chosen()[0]).toHaveTextContent(/^LOCAL B/);
+  });
+
   it('keeps rows, filters and footer when a further page fails', async () => {
     const body = Array.from({ length: 30 }, (_, id) => ({ id: id + 1, nome: `LOCAL ${id}` }));
     backend.answer({ method: 'GET', path: SEARCH, status: 200, body });

@@ -42,6 +42,14 @@ test('a crowd opens up, and providers in one building are told from there', asyn
   expect(currentRoute()).toMatchObject({ params: { prestador: { id: 3 } } });
 });
 
+test('a marker tells of its own provider, also where providers have no id', async () => {
+  answer([ana, aurora].map(({ id, ...nameless }) => nameless));
+  await show();
+  await press('HOSPITAL AURORA');
+  await screen.findByText('Hospital Aurora');
+  expect(screen.queryByText('Ana Lima')).toBeNull();
+});
+
 test('the back key closes the card of a marker, then the list, then the screen', async () => {
   answer([ana, aurora]);
   await show();

@@ -16,13 +16,14 @@ export interface Place extends Coordinates {
 const rounded = (degrees: number) => Number(degrees.toFixed(5));
 
 export const placesOf = (prestadores: readonly Prestador[]): Place[] =>
-  prestadores.flatMap((prestador) => {
+  prestadores.flatMap((prestador, row) => {
     const all = prestador.enderecos ?? [];
     return all.flatMap((endereco, index) => {
       const at = coordinatesOf(endereco);
       if (!at) return [];
       return {
-        id: `${prestador.id}-${index}`,
+        // Some have no id of their own, or that of another.
+        id: `${row}-${prestador.id}-${index}`,
         latitude: rounded(at.latitude),
         longitude: rounded(at.longitude),
         item: { ...prestador, enderecos: [endereco, ...all.filter((each) => each !== endereco)] },

@@ -52,9 +52,12 @@ export function Recentes() {
 
 const squeezed = (text: Maybe<string>) => formataTextoParaComparacao(text).replace(/\s/g, '');
 
-/** By the legal name. Where none matches, all are shown. */
+/** By any of their names, for the row shows only one. Where none matches, all are shown. */
 function filtraResultado(prestadores: Prestador[], text: string) {
-  const matching = prestadores.filter(({ nome }) => squeezed(nome).includes(squeezed(text)));
+  const sought = squeezed(text);
+  const matching = prestadores.filter(({ nome, nomeFantasia, nomeOrdenacao }) =>
+    [nome, nomeFantasia, nomeOrdenacao].some((name) => squeezed(name).includes(sought)),
+  );
   return matching.length > 0 ? matching : prestadores;
 }
 

@@ -123,17 +123,21 @@ describe('the stars', () => {
     expect(stars()).toEqual([1, 2]);
   });
 
-  it('take their row out of the favourites, which are searched by legal name', async () => {
-    answer(FAVOURITES, [ana, aurora]);
-    answer(FAVOURITES, [aurora]);
+  it('take their row out of the favourites, which are searched by legal and by trade name', async () => {
+    const maternity = { ...aurora, nomeFantasia: 'MATERNIDADE' };
+    answer(FAVOURITES, [ana, maternity]);
+    answer(FAVOURITES, [maternity]);
     await show({ tipo: 'favoritos' });
-    await screen.findByText('Hospital Aurora');
+    await screen.findByText(ANA);
+    await type('Pesquisa por nome', 'matern');
+    await press('Buscar');
+    expect(screen.queryByText(ANA)).toBeNull();
     await type('Pesquisa por nome', 'serviçosMÉD');
     await press('Buscar');
-    expect(screen.queryByText('Hospital Aurora')).toBeNull();
+    expect(screen.queryByText('Maternidade')).toBeNull();
 
     await press(/^Remover dos favoritos/);
-    await screen.findByText('Hospital Aurora');
+    await screen.findByText('Maternidade');
     // The second half of a double tap.
     await press(/^Remover dos favoritos/);
     expect(stars()).toEqual([2]);

@@ -1,5 +1,5 @@
 import { usePagedList } from '@/core/hooks';
-import { getPesquisaPrestadores, nomePrestador } from '@/features/directory';
+import { getPesquisaPrestadores, nomePrestador, type Prestador } from '@/features/directory';
 import type { Cidade } from '@/forms/cities/cidades';
 import { useComplaint } from '@/forms/useComplaint';
 import { EmptyState } from '@/ui/kit/EmptyState';
@@ -41,9 +41,11 @@ export function FormLocalRealizacao() {
     if (next.ibge !== cidade?.ibge) void move.check(next);
   }
 
-  function choose(place: NonNullable<typeof chosen>) {
+  const isChosen = (place: Prestador) => (place.id ? place.id === chosen?.id : place === chosen);
+
+  function choose(place: Prestador) {
     complain();
-    put({ localRealizacao: place.id === chosen?.id ? undefined : place });
+    put({ localRealizacao: isChosen(place) ? undefined : place });
   }
 
   function next() {
@@ -78,7 +80,7 @@ export function FormLocalRealizacao() {
             bairros={bairrosOf(place, cidade?.ibge)}
             nome={nomePrestador(place)}
             onPress={() => choose(place)}
-            selected={place.id === chosen?.id}
+            selected={isChosen(place)}
           />
         )}
         rowKey={({ id }, index) => `${id} ${index}`}
