@@ -5,7 +5,7 @@ import { MARINA_ID } from './people';
 /** One message as the history has it, its time in UTC without saying so. */
 export interface ChatEntry {
   mensagem: string;
-  origem: 'COLABORADOR' | 'CLIENTE';
+  origem: 'COLABORADOR' | 'CLIENTE' | 'SISTEMA';
   tsCriacao: string;
   protocolo: number;
   anexos: { id: number; mimetype: string }[] | null;
@@ -111,6 +111,10 @@ export function pastChats({ id, record }: Member, now: Date): CareChat[] {
     { ...result, anexos: [{ id: 1, mimetype: 'image/png' }] },
     said('Está tudo bem?', 1, 42_000, minutesFrom(begin, 4)),
     said('Está, sim. Repetimos em seis meses.', 2, 42_000, minutesFrom(begin, 6)),
+    {
+      ...said('Conversa encerrada por falta de mensagens.', 4, 42_000, minutesFrom(begin, 36)),
+      origem: 'SISTEMA',
+    },
   ]);
   return [...daily, exam];
 }

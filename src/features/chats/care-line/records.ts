@@ -47,7 +47,7 @@ export type UltimoAtendimento = Received<{
 
 export type MensagemHistorico = Received<{
   mensagem?: string;
-  /** "COLABORADOR" is the care team. */
+  /** "COLABORADOR" is the care team, "SISTEMA" what closes a chat that has gone quiet. */
   origem?: string;
   /** In UTC, without saying so. */
   tsCriacao?: string;

@@ -47,6 +47,12 @@ describe('the history laid over what is shown', () => {
       ['E hoje?', 'Oi', 'Bom dia'],
     ],
     [
+      'has the farewell of a chat that has gone quiet once, and as nobody’s own',
+      [team(12, 9, 'Até logo'), older],
+      [kept('SISTEMA', '15:09:10', 'Até logo'), older],
+      ['Até logo', 'Bom dia'],
+    ],
+    [
       'knows the wall clock of another time zone',
       [team(13, 2, 'E hoje?'), older],
       [kept('COLABORADOR', '15:02:40', 'E hoje?'), older],

@@ -48,7 +48,7 @@ export const fromHistory = ({
   return {
     id: generateUniqueKey(),
     status: 'MESSAGE',
-    received: origem === 'COLABORADOR',
+    received: origem === 'COLABORADOR' || origem === 'SISTEMA',
     message: mensagem ?? '',
     timestamp: seconds(newDate(tsCriacao ?? '', true)),
     isKept: true,
