@@ -53,6 +53,7 @@ it('shows how the member is doing, and what they have won, the latest first', as
     expect(await screen.findByText(text)).toBeVisible();
   }
   expect(screen.getByLabelText('Ametista')).toBeVisible();
+  expect(screen.getAllByRole('header', { name: /^Emblemas / })).toHaveLength(3);
   expect(screen.getByLabelText('Explorador, ainda não conquistado')).toBeVisible();
   expect(screen.getByLabelText('Dedicada, conquistado')).toBeVisible();
 

@@ -20,6 +20,7 @@ export function EmblemsList({ emblemList, headerSource, title }: EmblemsListProp
       <Image
         accessibilityLabel={title}
         accessibilityRole="header"
+        accessible
         resizeMode="contain"
         source={headerSource}
         style={styles.header}
