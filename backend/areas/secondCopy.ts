@@ -42,6 +42,14 @@ const units = [
     endereco: 'Rua Sete de Setembro, 100',
     telefone: '2733334444',
   },
+  {
+    id: 4,
+    nome: 'Corvia Serrana - Unidade Cariacica',
+    endereco: 'Rodovia do Contorno, 4500',
+    telefone: '2733447000',
+  },
+  // Nobody answers the phone there.
+  { id: 5, nome: 'Corvia Serrana - Unidade Serra', endereco: 'Avenida Central, 77' },
 ];
 
 interface Order {

@@ -114,7 +114,8 @@ describe('a request', () => {
   it('goes out with its photo, fee and address, and then stands in the list', async () => {
     await openList();
     await fillIn('Perda', 'Buscar no local');
-    await choose('Retirar na unidade', 'Unidade Central de Atendi');
+    // Cut like the others, it would read like that of another town.
+    await choose('Retirar na unidade', 'Corvia Serrana - Unidade Serra');
     await choose('Forma entrega', 'Receber em casa');
     expect(screen.queryByText('Retirar na unidade')).toBeNull();
     await screen.findByText(HOME);

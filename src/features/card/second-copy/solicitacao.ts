@@ -2,6 +2,7 @@ import { joined } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
+import { theOnly } from '@/core/util/lists';
 import { cadastros, type DocumentoComFotos } from '@/features/requests';
 import { createDraft, type Each } from '@/forms/draft';
 import {
@@ -69,8 +70,14 @@ export const isCollected = (forma?: FormaEntrega) => forma?.tipoEntrega === Tipo
 
 const UNIT_NAME_LENGTH = 25;
 
-export const unitsOf = ({ unidadesAtendimento }: ConfigSegundaVia) =>
-  unidadesAtendimento?.map((each) => ({ ...each, nome: each.nome?.slice(0, UNIT_NAME_LENGTH) }));
+const cut = ({ nome }: UnidadeAtendimento) => nome?.slice(0, UNIT_NAME_LENGTH);
+
+/** Their names are cut, unless several would read alike then. */
+export const unitsOf = ({ unidadesAtendimento: units }: ConfigSegundaVia) =>
+  units?.map((unit) => ({
+    ...unit,
+    nome: theOnly(units, (each) => cut(each) === cut(unit)) ? cut(unit) : unit.nome,
+  }));
 
 export const inOneLine = ({ endereco, numero, bairro, municipio, estado }: EnderecoCadastrado) =>
   joined(' - ', joined(', ', endereco, numero, bairro, municipio), estado);
