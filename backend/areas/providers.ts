@@ -75,6 +75,8 @@ function answering(texto: string, ibge: number) {
   });
 }
 
+const LABORATORY = 3;
+
 const homeCity = ({ member }: Call) => member?.record.singular.cidades[0]?.codigoIbge ?? 3205309;
 
 const withIds = (ids: number[]) => ids.flatMap((id) => all.find((each) => each.id === id) ?? []);
@@ -108,7 +110,10 @@ export const providers: Resource[] = [
 
   asEither(`POST ${V1}/guia-medico/bot/home`, (call) => {
     const { texto = '', municipio } = call.fields<{ texto: string; municipio: number }>();
-    return answering(texto, municipio ?? homeCity(call));
+    // What it gathers from other registers bears no id.
+    return answering(texto, municipio ?? homeCity(call)).map(({ id, ...provider }) =>
+      provider.tipoPrestador.codigo === LABORATORY ? provider : { id, ...provider },
+    );
   }),
 
   asMember(`GET ${V2}/favoritos/listar`, ({ own }) => withIds([...own(noFavourites)].reverse())),
