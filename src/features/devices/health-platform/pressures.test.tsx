@@ -18,6 +18,7 @@ import { deviceSdk } from '../device-layer';
 import { openContract } from '../testContract';
 import { linkAppSaude, pauseAppSaude } from './appSaude';
 import { fetchSaude } from './index';
+import { notePressure, withoutSaved } from './pressures';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
@@ -162,6 +163,17 @@ it('a pressure that the iPhone has brought is offered no more, though the link h
   expect(await recorded()).toEqual([131]);
   await act(pauseAppSaude);
   expect(await enter([measured])).toBeUndefined();
+});
+
+it('a pressure that was saved is known again where the iPhone gives fractions of it', async () => {
+  await renderWithMonitor();
+  const at = clock.now();
+  await notePressure({ systolic: 120, diastolic: 80, timestamp: at }, { isSaved: true });
+  const sample = (systolic: number) => ({
+    startDate: new Date(at).toISOString(),
+    value: [systolic, 80.0001],
+  });
+  expect(await withoutSaved([sample(119.9999), sample(121)])).toEqual([sample(121)]);
 });
 
 it('a monitor whose clock was never set tells of now, and of whoever measures with it', async () => {

@@ -86,9 +86,9 @@ export function notePressure(
 
 type Sample = Pick<HealthSample, 'startDate' | 'value'>;
 
-/** The iPhone may round the time. */
+/** The iPhone may round the time, and give fractions of the value. */
 const isOf = ({ at, mark }: Note, { startDate, value }: Sample) =>
-  Math.abs(at - Date.parse(startDate)) < 1000 && mark === markOf([value].flat());
+  Math.abs(at - Date.parse(startDate)) < 1000 && mark === markOf([value].flat().map(Math.round));
 
 /** Those that no member of this phone has saved in their record. */
 export async function withoutSaved(samples: Sample[]) {

@@ -82,6 +82,9 @@ const HEALTHY: Partial<Record<AtributoTimeline, [from: number, to: number][]>> =
   ],
 };
 
+/** What is counted, or read in whole numbers. */
+const WHOLE: AtributoTimeline[] = ['passos', 'frequencia_cardiaca', 'pressao_arterial'];
+
 /** A weight is judged by its body-mass index, if it has one. */
 function isWarning({ atributo, camposAtributo }: RegistroTimeline, value: number, line: number) {
   const imc = numberOf(camposAtributo?.imc_valor);
@@ -103,7 +106,7 @@ export function graficoBuilder(tab: Tab, periodo: Periodo) {
   function add(registro: RegistroTimeline) {
     latest ??= registro;
     const moment = validDate(momentoDe(registro));
-    const read = registro.atributo === 'pressao_arterial' ? wholeOf : numberOf;
+    const read = WHOLE.includes(registro.atributo) ? wholeOf : numberOf;
     const measured = [registro.valor].flat().map(read);
     if (!moment || !measured.length || measured.includes(undefined)) return;
     const column = columnOf(moment);

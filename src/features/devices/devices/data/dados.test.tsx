@@ -247,6 +247,17 @@ describe('a pressure monitor', () => {
   const measure = (systolic: number, hoursAgo: number) =>
     send('BLOOD_PRESSURE_DATA', reading(systolic, hoursAgo));
 
+  it('gives no date to a reading without a time, which is the newest', async () => {
+    await renderApp('Perfil', { as: 'marina' });
+    await connect('BLOOD_PRESSURE');
+    await openPage('BLOOD_PRESSURE');
+    await measure(120, 0);
+    await send('BLOOD_PRESSURE_DATA', { ...reading(131, 0), timestamp: 0 });
+    const shown = await screen.findAllByText(/^1\d\d mmHg$/);
+    expect(shown.map(({ props }) => props.children)).toEqual(['131 mmHg', '120 mmHg']);
+    expect(screen.getAllByText(/^Data: /)).toHaveLength(1);
+  });
+
   it('shows its readings by time, and the iPhone gets each once with its own time', async () => {
     await renderApp('Perfil', { as: 'marina' });
     await connect('BLOOD_PRESSURE');
