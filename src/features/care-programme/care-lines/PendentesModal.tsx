@@ -47,7 +47,7 @@ export function PendentesModal({
                 border={place > 0}
                 icon={{ color: colors.green, size: 18 }}
                 key={convite.id}
-                label={convite.nomeProgramaSaude ?? ''}
+                label={convite.nomeProgramaSaude || 'Linha de cuidado'}
                 onPress={() => choose(convite)}
               />
             ))
