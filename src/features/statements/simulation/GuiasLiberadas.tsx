@@ -37,7 +37,7 @@ export function GuiasLiberadas() {
           onPress={() => navigation.navigate('DetalhesSimulacao', { user, custo, guia })}
         />
       )}
-      rowKey={(guia, index) => guia.protocolo ?? `#${index}`}
+      rowKey={(_, index) => index}
       skeleton={<Waiting />}
       title={GUIAS_TITLE}
     />
