@@ -1,7 +1,9 @@
 import { getState } from '@/core/store';
 import {
+  advance,
   back,
   backend,
+  currentRoute,
   holdAnswers,
   isAt,
   phone,
@@ -97,6 +99,27 @@ it.each(['email', 'sms'] as const)('loads the record again after the right %s co
   await isAt('Home');
 });
 
+/** For the next answers, the record says of the account that it still waits. */
+function lag(answers: number) {
+  let left = answers;
+  backend.rewrite = (body) => {
+    const { usuario } = Object(body);
+    return usuario && left-- > 0 ? { ...Object(body), usuario: { ...usuario, ...PENDING } } : body;
+  };
+}
+const PENDING = { situacao: 'PENDENTE' };
+
+it('opens a new account though its record hears late of the right code', async () => {
+  await renderApp(undefined, { as: 'sms' });
+  lag(3);
+  await enterCode.sms();
+  await waitFor(async () => {
+    await advance(3000);
+    expect(currentRoute().name).toBe('Home');
+  });
+  expect(toasts()).toEqual([]);
+});
+
 it.each([
   ['email', 'Insira o código Token enviado no email'],
   ['sms', 'Código de validação'],
@@ -108,12 +131,12 @@ it.each([
       await press('Não recebeu o e-mail, toque aqui');
       await press('OK, ENTENDI');
     }
-    backend.rewrite = (body) =>
-      body && typeof body === 'object' && 'usuario' in body
-        ? { ...body, usuario: { ...(body.usuario as object), situacao: 'PENDENTE' } }
-        : body;
+    lag(Infinity);
     await enterCode[as]();
-    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/continua pendente/)]));
+    await waitFor(async () => {
+      await advance(3000);
+      expect(toasts()).toEqual([expect.stringMatching(/continua pendente/)]);
+    });
 
     // Whatever the code: the account has been opened meanwhile.
     backend.rewrite = undefined;

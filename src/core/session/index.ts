@@ -17,6 +17,7 @@ export {
 export { leaving } from './leaving';
 export {
   doubtRecord,
+  followRecord,
   getBeneficiario,
   isRecordOld,
   learnIfRefused,

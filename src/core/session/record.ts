@@ -1,6 +1,8 @@
+import isEqual from 'fast-deep-equal';
 import { isOld } from '@/core/age';
 import {
   apiClient,
+  attempt,
   inOrder,
   isRefusal,
   keepAsker,
@@ -13,7 +15,7 @@ import { setBeneficiarioAndFotos } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { withId } from '@/core/util/ids';
 import { clock } from '@/platform/clock';
-import { memberIdentity } from './tokens';
+import { memberIdentity, whileMemberStays } from './tokens';
 
 /** The record of whom the token is for; without one, of the member acted for. */
 export const getBeneficiario = service(
@@ -47,6 +49,13 @@ export function storeRecord(record: Beneficiario) {
   dispatch(setBeneficiarioAndFotos(record));
 }
 
+type Test = (record: Beneficiario) => boolean;
+
+const never: Test = () => false;
+
+/** Knows the record from before a change, which services may still tell from a copy. */
+let isCopy = never;
+
 const begin = inOrder();
 
 /** Asks for the member's record, and stores it. */
@@ -58,11 +67,47 @@ export async function reloadRecord({ quiet = false } = {}): Promise<Outcome<Bene
   if (!record.ok) return record;
   // What the member has changed meanwhile would be taken back by this answer.
   if (getState().beneficiario !== before) return ask(() => reloadRecord({ quiet }));
-  if (isNews()) storeRecord(record.data);
+  if (isNews() && !isCopy(record.data)) storeRecord(record.data);
   return record;
 }
 
 const reloadQuietly = () => reloadRecord({ quiet: true });
+
+/** Services hear of a change some seconds late. After so long each, the record is asked for again. */
+const LAGS = [1000, 3000, 6000];
+
+const sameAs =
+  (before: Beneficiario): Test =>
+  (record) =>
+    isEqual(record, before);
+
+/**
+ * Asks for the record after a change that it tells of, until it does. What it says last holds.
+ *
+ * `await followRecord(({ usuario }) => usuario?.situacao === 'PENDENTE')`
+ */
+export const followRecord = (
+  isAsBefore = sameAs(getState().beneficiario),
+  first = reloadQuietly(),
+) =>
+  attempt(async () => {
+    const ask = keepAsker();
+    const stay = whileMemberStays();
+    isCopy = isAsBefore;
+    try {
+      let record = await first;
+      for (const lag of LAGS) {
+        if (!record.ok || !isAsBefore(record.data)) return record;
+        await clock.sleep(lag);
+        stay();
+        record = await ask(reloadQuietly);
+      }
+      if (record.ok && isAsBefore(record.data)) storeRecord(record.data);
+      return record;
+    } finally {
+      if (isCopy === isAsBefore) isCopy = never;
+    }
+  });
 
 /**
  * What is refused was often done on another phone before: then what shows it is asked for anew,
@@ -81,13 +126,18 @@ export async function learnIfRefused<T>(
 const PATIENCE = 3000;
 
 /**
- * A change of the member's cards goes on until their record has followed it, unless that is slow.
- * What comes next may need the record: then it is awaited however long it takes.
+ * A change of the member's cards goes on until their record has been asked for, unless that is slow.
+ * What comes next may need the record: then it is awaited until it `says` so.
  */
-export async function withRecord<T>(change: Promise<Outcome<T>>, { isNeeded = false } = {}) {
+export async function withRecord<T>(
+  change: Promise<Outcome<T>>,
+  { says }: { says?: Test | undefined } = {},
+) {
+  const before = sameAs(getState().beneficiario);
   const outcome = await learnIfRefused(change);
   if (!outcome.ok) return outcome;
-  const followed = reloadQuietly();
-  await (isNeeded ? followed : Promise.race([followed, clock.sleep(PATIENCE)]));
+  const first = reloadQuietly();
+  const followed = followRecord(says ? (record) => !says(record) : before, first);
+  await (says ? followed : Promise.race([first, clock.sleep(PATIENCE)]));
   return outcome;
 }

@@ -2,7 +2,7 @@ import type { Dia } from '@/core/format';
 import { apiClient, asApp, type Reporting, seenIn, service } from '@/core/http';
 import type { Position } from '@/core/location';
 import type { Beneficiario, Cartao } from '@/core/member';
-import { getBeneficiario, learnIfRefused } from '@/core/session';
+import { getBeneficiario, withRecord } from '@/core/session';
 import { identityPhoto } from '@/core/util/identityPhoto';
 import type { TokenCartao } from './slice';
 import { bloqueios } from './topics';
@@ -16,7 +16,7 @@ export const getToken = service(
   'cartaovirtual/app/v1/cartoes/token/{cartao}',
   (url, cartao: string, hideToast?: Reporting['hideToast']) =>
     // Its owner may have withdrawn the card.
-    learnIfRefused(
+    withRecord(
       apiClient.post<TokenCartao>(
         { url, vars: { cartao } },
         { data: NOWHERE, expects: hasToken, ifLost: 'again', hideSupport: true, hideToast },
@@ -56,19 +56,22 @@ export const getTokenPositivacao = service(
     ),
 );
 
-const holds = ({ cartoes }: Beneficiario, wanted: string) =>
-  cartoes?.some(({ numero }) => numero === wanted) === true;
+/** Whether a record has that card. */
+export const holding =
+  (wanted: string) =>
+  ({ cartoes }: Beneficiario) =>
+    cartoes?.some(({ numero }) => numero === wanted) === true;
 
 /** Takes an additional card off the login. */
 export const deleteCartao = service(
   'beneficiario/app/v1/beneficiarios/{cartao}/cartao-adicional/{cartaoAdicional}',
   (url, cartao: string, cartaoAdicional: string) =>
-    learnIfRefused(
+    withRecord(
       apiClient.delete(
         { url, vars: { cartao, cartaoAdicional } },
         {
           expects: 204,
-          ifLost: seenIn(getBeneficiario, (now) => !holds(now, cartaoAdicional)),
+          ifLost: seenIn(getBeneficiario, (now) => !holding(cartaoAdicional)(now)),
         },
       ),
     ),
@@ -91,10 +94,10 @@ const addingCard = (path: string) =>
   service(
     path,
     (url, cartao: CartaoAdicional, canShare: boolean) =>
-      learnIfRefused(
+      withRecord(
         apiClient.post<{ cartoes?: Cartao[] }>(url, {
           data: cartao,
-          ifLost: seenIn(getBeneficiario, (now) => holds(now, cartao.cartao) && now),
+          ifLost: seenIn(getBeneficiario, (now) => holding(cartao.cartao)(now) && now),
           hideSupport: needsSharing,
           hideToast: (code) => canShare && needsSharing(code),
         }),

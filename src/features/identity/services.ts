@@ -1,7 +1,7 @@
 import { apiClient, asApp, type LookUp, quietly, seenIn, service, success } from '@/core/http';
 import type { Position } from '@/core/location';
-import type { Maybe, Received } from '@/core/maybe';
-import { getBeneficiario } from '@/core/session';
+import type { Received } from '@/core/maybe';
+import { type Beneficiario, getBeneficiario } from '@/core/session';
 import type { Positivacao } from '@/core/slices';
 import { imageToBase64 } from '@/core/util/files';
 import { identityPhoto } from '@/core/util/identityPhoto';
@@ -35,13 +35,15 @@ export const FAILURES = {
 
 const CHECKIN = 'positivacao/app/v1/positivacao/beneficiario';
 
-const isDue = (situacao: Maybe<string>) => situacao === 'PENDENTE' || situacao === 'VENCIDO';
+/** Whether the cooperative waits for the member's document. */
+export const isDue = ({ usuario }: Beneficiario) =>
+  ['PENDENTE', 'VENCIDO'].includes(usuario?.situacaoCadastroDocumento ?? '');
 
 /** The enrolment that followed a photo. An expired one stays on file, so the record is asked first. */
 const enrolled: LookUp<Checkin> = async () => {
   const record = await getBeneficiario(undefined, true);
   if (!record.ok) return record;
-  if (isDue(record.data.usuario?.situacaoCadastroDocumento)) return success(undefined);
+  if (isDue(record.data)) return success(undefined);
   const state = await quietly(() => getInformacoesPositivacao());
   return state.ok && !state.data.cadastroRealizado ? success(undefined) : state;
 };

@@ -32,6 +32,7 @@ const cards = () => backend.world.member(MARINA)?.record.cartoes ?? [];
 const numbers = () => getState().beneficiario.cartoes?.map(({ numero }) => numero);
 const sentTo = (end: string) =>
   backend.log.filter(({ path }) => path.endsWith(end)).map(({ body }) => body);
+const RECORD = '/jwt/app/v1/configuracao/BENEFICIARIO';
 const without = (right: string) =>
   backend.change(MARINA, { authorities: BASE_AUTHORITIES.filter((code) => code !== right) });
 
@@ -78,6 +79,22 @@ describe('the list', () => {
     await waitFor(() => expect(toasts()).toContain('Cartão removido'));
     expect(numbers()).toEqual(['01000000000123458', '01000000000678905']);
     expect(await screen.findByText('Adicionar cartão virtual')).toBeOnTheScreen();
+  });
+
+  it('shows no removed card again because the record hears of it late', async () => {
+    await renderApp('CartaoVirtual', { as: 'marina' });
+    await press('Remover cartões');
+    const asked = sentTo(RECORD).length;
+    const before = getState().beneficiario;
+    backend.answer({ method: 'GET', path: RECORD, body: before, times: 3 });
+    await press(HELENA);
+    await press('Excluir');
+    await waitFor(() => expect(toasts()).toContain('Cartão removido'));
+    await press('Rui Prado');
+    await isAt('Meu cartão');
+    await back();
+    await waitFor(() => expect(sentTo(RECORD).length).toBeGreaterThan(asked + 1));
+    expect(numbers()).toHaveLength(2);
   });
 
   it('learns from the refusal that a card was removed on another phone', async () => {

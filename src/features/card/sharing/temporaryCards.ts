@@ -4,13 +4,14 @@
 import { useEffect } from 'react';
 import { attempt, type Outcome } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
-import type { Cartao } from '@/core/member';
+import type { Beneficiario, Cartao } from '@/core/member';
 import { withRecord } from '@/core/session';
 import { deleteCartao, useCartoes, useUsuario } from '@/core/slices';
 import { dispatch, getState, useAppSelector } from '@/core/store';
 import { fetchCartaoObject } from '@/core/util/cards';
 import { MINUTE } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
+import { holding } from '../services';
 import { setFimDoAcesso, token } from '../slice';
 import { compartilhamentos } from '../topics';
 import {
@@ -45,13 +46,15 @@ function takeBack(access: Access) {
 /** Whoever has added a card keeps it, though it was shared with them for a while before. */
 export const keepForGood = (numero: string) => dispatch(setFimDoAcesso(accessTo(numero)));
 
-const changeShares = <T>(change: () => Promise<Outcome<T>>) =>
-  compartilhamentos.during(attempt(() => withRecord(change(), { isNeeded: true })));
+const changeShares = <T>(
+  change: () => Promise<Outcome<T>>,
+  says?: (record: Beneficiario) => boolean,
+) => compartilhamentos.during(attempt(() => withRecord(change(), { says })));
 
 /** Validates the code of a share. Its time counts from the request, so a slow answer adds none. */
-export const openShare = (share: CompartilhadoComigo, codigoAcesso: string) =>
-  changeShares(async () => {
-    const { numeroCartao, tempoAcessoMinutos: minutes } = share;
+export function openShare(share: CompartilhadoComigo, codigoAcesso: string) {
+  const { numeroCartao, tempoAcessoMinutos: minutes } = share;
+  return changeShares(async () => {
     const access = accessTo(numeroCartao);
     const isTemporary = minutes && !isHeldForGood(access);
     const fim = isTemporary ? clock.now() + minutes * MINUTE : undefined;
@@ -59,7 +62,8 @@ export const openShare = (share: CompartilhadoComigo, codigoAcesso: string) =>
     // One that may have been opened all the same must not be taken for a card held for good.
     if (opened.ok || opened.error.isUnknown) dispatch(setFimDoAcesso({ ...access, fim }));
     return opened;
-  });
+  }, holding(numeroCartao));
+}
 
 /** The member wants to see the card no more. */
 export const closeShare = (numero: string) =>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useBackPress, useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
-import { reloadRecord, signOut } from '@/core/session';
+import { followRecord, signOut } from '@/core/session';
 import { useUsuario } from '@/core/slices';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Content } from '@/ui/kit/Content';
@@ -12,6 +12,7 @@ import { useGoBack } from '@/ui/kit/useGoBack';
 import { space } from '@/ui/theme';
 import { useCadastroDocumento } from '../checkin/useCadastroDocumento';
 import type { ConfirmacaoRoutes } from '../routes';
+import { isDue } from '../services';
 import { InformationCard } from '../steps/InformationCard';
 import { InstrucaoDocumento } from '../steps/InstrucaoDocumento';
 import { AprovacaoPendente } from './AprovacaoPendente';
@@ -39,7 +40,7 @@ function Enrolment() {
   );
 }
 
-const loadRecord = () => reloadRecord({ quiet: true });
+const loadRecord = () => followRecord(isDue);
 
 function Situation() {
   const { acessoInicial, lacksRecord } = useParams<ConfirmacaoRoutes, 'ConfirmacaoIdentidade'>();

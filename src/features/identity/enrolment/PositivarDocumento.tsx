@@ -1,13 +1,16 @@
 import { useRef } from 'react';
 import type { Beneficiario } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
-import { getBeneficiario } from '@/core/session';
+import { followRecord, getBeneficiario } from '@/core/session';
 import { setBeneficiarioAndFotos, setCheckin } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import type { ConfirmacaoRoutes } from '../routes';
-import { FAILURES, positivacaoCadastro } from '../services';
+import { FAILURES, isDue, positivacaoCadastro } from '../services';
 import { PositivacaoFacial } from '../steps/PositivacaoFacial';
 import { useIsBlocking } from './useIsBlocking';
+
+const isBlocked = ({ usuario }: Beneficiario) =>
+  usuario?.bloqueadoPorTentativasPositivacao === true;
 
 /** The face that goes with the document sent before. */
 export function PositivarDocumento() {
@@ -23,10 +26,8 @@ export function PositivarDocumento() {
       navigation.navigate('AprovacaoPendente');
       return true;
     }
-    const blocked = await getBeneficiario(undefined, true);
-    if (!blocked.ok || !blocked.data.usuario?.bloqueadoPorTentativasPositivacao) return false;
-    dispatch(setBeneficiarioAndFotos(blocked.data));
-    return true;
+    const record = await followRecord((now) => !isBlocked(now));
+    return record.ok && isBlocked(record.data);
   }
 
   return (
@@ -37,7 +38,7 @@ export function PositivarDocumento() {
         if (!outcome.ok) return outcome;
         if (isBlocking) {
           const reloaded = await getBeneficiario(undefined, true);
-          record.current = reloaded.ok ? reloaded.data : undefined;
+          record.current = reloaded.ok && !isDue(reloaded.data) ? reloaded.data : undefined;
         }
         dispatch(setCheckin(outcome.data));
         return outcome;

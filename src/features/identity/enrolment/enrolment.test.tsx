@@ -100,6 +100,19 @@ it('lets nobody take the photos twice because their record could not be had', as
   await isAt('Home');
 });
 
+it('lets nobody take the photos twice whose record hears of them late', async () => {
+  await renderApp(undefined, { as: 'vencido' });
+  const before = structuredClone(backend.world.member(VERA)?.record);
+  backend.answer({ method: 'GET', path: RECORD, body: before, times: 3 });
+  await photographDocument();
+  await showFace();
+  await press('Fechar');
+  await waitFor(async () => {
+    await advance(3000);
+    expect(currentRoute().name).toBe('Home');
+  });
+});
+
 it('lets nobody take photos twice whose answers were lost', async () => {
   await renderApp(undefined, { as: 'vencido' });
   loseAnswer(/beneficiario\/cadastro$/);
@@ -137,6 +150,10 @@ it('leaves a member who has tried too often to the people who look into it', asy
   await photographDocument();
   await showFace();
   // The back end's record doesn't know of it yet.
+  await waitFor(async () => {
+    await advance(3000);
+    expect(screen.getByText('Ok, tentar novamente')).toBeOnTheScreen();
+  });
   await press('Ok, tentar novamente');
 
   backend.change(VERA, { record: { usuario: { bloqueadoPorTentativasPositivacao: true } } });

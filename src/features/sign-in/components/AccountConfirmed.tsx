@@ -1,14 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useLoad } from '@/core/hooks';
 import { say } from '@/core/say';
-import { reloadRecord } from '@/core/session';
+import { type Beneficiario, followRecord } from '@/core/session';
 import { ErrorState } from '@/ui/kit/ErrorState';
 import { Skeleton } from '@/ui/kit/Skeleton';
 
 const STILL_PENDING =
   'Seu código foi aceito, mas o cadastro continua pendente. Aguarde um pouco ou peça um novo código';
 
-const reloadQuietly = () => reloadRecord({ quiet: true });
+const isStillPending = ({ usuario }: Beneficiario) => usuario?.situacao === 'PENDENTE';
+
+const loadRecord = () => followRecord(isStillPending);
 
 interface AccountConfirmedProps {
   /** The account waits for its confirmation all the same: the member may try another code. */
@@ -20,13 +22,13 @@ interface AccountConfirmedProps {
  * with which the app leaves this page by itself.
  */
 export function AccountConfirmed({ onPending }: AccountConfirmedProps) {
-  const { data, isLoading, reload } = useLoad(reloadQuietly, []);
+  const { data, isLoading, reload } = useLoad(loadRecord, []);
 
   const goBack = useEffectEvent(() => {
     say('warning', STILL_PENDING);
     onPending();
   });
-  const isPending = data?.usuario?.situacao === 'PENDENTE';
+  const isPending = data !== undefined && isStillPending(data);
   useEffect(() => {
     if (isPending) goBack();
   }, [isPending]);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInView, usePress } from '@/core/hooks';
 import { say } from '@/core/say';
-import { reloadRecord, useFluxoDesbloqueio } from '@/core/session';
+import { followRecord, useFluxoDesbloqueio } from '@/core/session';
 import { useUsuario } from '@/core/slices';
 import { Form } from '@/forms/Form';
 import { Message } from '@/ui/kit/Message';
@@ -36,7 +36,7 @@ export function FormNovaSenha({ dono, token, onDone }: FormNovaSenhaProps) {
   const [change] = usePress((senhas: NovaSenha) => alterarSenha({ token, ...senhas }), {
     async taken(_, { senha }) {
       // A new password is what ends the block.
-      if (isBlocked) void reloadRecord();
+      if (isBlocked) void followRecord();
       // The link may be for another login than the one that the phone keeps.
       if (signedIn && isSameLogin(signedIn, dono.email))
         await renewCredential({ username: signedIn, password: senha });

@@ -1,6 +1,7 @@
+import { useEffect } from 'react';
 import { useBackPress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
-import { signOut } from '@/core/session';
+import { followRecord, signOut } from '@/core/session';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
@@ -11,6 +12,8 @@ import type { DesbloquearContaRoutes } from './routes';
 export function DesbloquearConta() {
   const navigation = useNavigation<DesbloquearContaRoutes>();
   useBackPress(signOut);
+  // Who signs in with the new password may still be told that they need one.
+  useEffect(() => void followRecord(), []);
 
   return (
     <Content onBackPress={signOut} title="Conta bloqueada">
