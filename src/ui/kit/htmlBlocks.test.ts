@@ -16,6 +16,10 @@ it.each([
     '<!-- <p>oculto</p> --><P title="a > b">2 < 3<p>sem fim</i></div><SCRIPT>x',
     ['2 < 3', 'sem fim'],
   ],
+  [
+    'Maria <maria@exemplo.com>, <https://corvia.com.br><o:p></o:p>',
+    ['Maria <maria@exemplo.com>, <https://corvia.com.br>'],
+  ],
 ])('keeps of %s what can be shown', (html, expected) => {
   expect(texts(html)).toEqual(expected);
 });

@@ -11,11 +11,13 @@ export type HtmlNode = string | HtmlElement;
 
 /**
  * Comments, elements whose content is no markup, declarations, then tags: slash, name, attributes.
- * A tag that isn't closed before the next "<" is text. Without that rule each "<" would be followed
- * to the end, and a long text would take minutes.
+ * What can't be a name makes no tag: people write "<maria@exemplo.com>". A tag that isn't closed before
+ * the next "<" is text, too. Without that rule each "<" would be followed to the end, and a long text
+ * would take minutes.
  */
 const TOKEN =
-  /<!--.*?(?:-->|$)|<(script|style|textarea|title|iframe|noembed|noframes|xmp)\b.*?(?:<\/\1\s*>|$)|<[!?][^<>]*>|<(\/?)([a-z][^\s/<>]*)(?=[\s/>])((?:"[^"]*"|'[^']*'|[^"'<>])*)>/gis;
+  /<!--.*?(?:-->|$)|<(script|style|textarea|title|iframe|noembed|noframes|xmp)(?=[\s/>]).*?(?:<\/\1\s*>|$)|<[!?][^<>]*>|<(\/?)([a-z][\w-]*(?::[\w-]+)?)(?=[\s/>])((?:"[^"]*"|'[^']*'|[^"'<>])*)>/gis;
+const TAG = /<\/?[a-z][\w-]*(?::[\w-]+)?[\s/>]/i;
 const ATTRIBUTE = /([^\s=/"']+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+)))?/g;
 
 const EMPTY = new Set('area base br col embed hr img input link meta source track wbr'.split(' '));
@@ -33,6 +35,9 @@ const ENDED_BY: Partial<Record<string, string[]>> = {
   th: ['td', 'th'],
   tr: ['td', 'th', 'tr'],
 };
+
+/** Whether a text brings markup. What was typed as plain text has lines of its own to keep. */
+export const isMarkup = (text: string) => TAG.test(text);
 
 /** Reads markup as texts and elements, however carelessly it was written. */
 export function parseHtml(html: string): HtmlNode[] {

@@ -1,3 +1,5 @@
+import { isMarkup } from '@/ui/kit/parseHtml';
+
 /**
  * A tag, or a web address that begins the text or follows a blank and belongs to no e-mail. The comma
  * or full stop after its path is the sentence's. A tag's name is taken whole: tried at each length, a
@@ -22,4 +24,4 @@ export function linked(html: string) {
 
 /** The same, with the line breaks of a text that has no markup. */
 export const htmlOf = (text: string) =>
-  /<\/?[a-z]/i.test(text) ? linked(text) : linked(text).replace(/\r?\n/g, '<br>');
+  isMarkup(text) ? linked(text) : linked(text).replace(/\r?\n/g, '<br>');
