@@ -1,7 +1,7 @@
-import { formataTextoParaComparacao } from '@/core/format';
 import { apiClient, seenIn, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import { withRecord } from '@/core/session';
+import { plain } from '../debit-account/services';
 import { boletos } from '../topics';
 
 export const SituacaoSolicitacao = { EM_ANALISE: 1, REPROVADA: 2, EM_VIGOR: 3 } as const;
@@ -76,10 +76,6 @@ const change = (
   );
 
 const ACCOUNT = ['instituicao', 'dia', 'agencia', 'conta', 'nomeTitular', 'documento'] as const;
-
-/** The back end may write in capitals or without signs what was sent. */
-const plain = (value: unknown) =>
-  formataTextoParaComparacao(String(value ?? '')).replace(/^0+|[^a-z\d ]/g, '');
 
 const isExamined = ({ habilitado, solicitacao, dados }: RegistroDebito, pedido: PedidoDebito) =>
   habilitado === true &&

@@ -180,6 +180,9 @@ it('shows the new request to who goes back instead of pressing Fechar', async ()
 it('is confirmed and sent once, though the answer was lost', async () => {
   await openForm();
   loseAnswer(/solicitar$/);
+  // The register has its own way to write them.
+  const onFile = { situacao: 0, agencia: '123', conta: '45678-9' };
+  backend.answer({ method: 'GET', path: STATE, body: onFile });
   await fillAndAccept();
   await seeConfirmation();
   expect(sent('solicitar')).toHaveLength(1);

@@ -1,3 +1,4 @@
+import { formataTextoParaComparacao } from '@/core/format';
 import { apiClient, seenIn, service } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import { boletos } from '../topics';
@@ -47,11 +48,15 @@ export const getSituacaoDebitoAutomatico = service(
     apiClient.get<SituacaoDebitoAutomatico>({ url, vars: { cartao } }, { ifEmpty: {} }),
 );
 
+/** The back end may write in capitals, with other signs or with zeros ahead what was sent. */
+export const plain = (value: unknown) =>
+  formataTextoParaComparacao(String(value ?? '')).replace(/^0+|[^a-z\d ]/g, '');
+
 /** One at a time is examined. It names the bank by its name, and the form by its code. */
 const isExamined = ({ situacao, agencia, conta }: SituacaoDebitoAutomatico, asked: ContaDebito) =>
   situacao === SituacaoDebitoEmContaEnum.EM_ANALISE &&
-  agencia === asked.agencia &&
-  conta === asked.conta;
+  plain(agencia) === plain(asked.agencia) &&
+  plain(conta) === plain(asked.conta);
 
 export const postAlteracaoContaDebito = service(
   '/beneficiario/app/v1/debito-automatico/{cartao}/solicitar',
