@@ -434,8 +434,10 @@ describe('procedures', () => {
     await open('FormProcedimentos', { ...dados, procedimentos }, { edit: true });
     await register('40304361');
     await see('Solicitação duplicada');
+    phone.os = 'ios';
     await press('Sim, continuar');
     await see('3');
+    expect(phone.calls('screenReader.announce').at(-1)?.args).toEqual(['Quantidade: 3']);
     await press('Aumentar a quantidade de HEMOGRAMA');
     expect(toasts()).toEqual(['Quantidade máxima do procedimento']);
 

@@ -5,6 +5,7 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { TextUppercase } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, flex, row, space } from '@/ui/theme';
+import { useLiveRegion } from '@/ui/useLiveRegion';
 import type { Listed } from './procedimentos';
 
 interface ItemProcedimentoProps {
@@ -23,6 +24,7 @@ export function ItemProcedimento({
 }: ItemProcedimentoProps) {
   const name = descricao || erro || String(codigo ?? '');
   const isFixed = Boolean(erro) || !codigo;
+  const live = useLiveRegion(isFixed ? undefined : `Quantidade: ${qtdeSolicitada}`);
 
   return (
     <View style={[styles.card, Boolean(erro) && styles.unread]}>
@@ -41,10 +43,8 @@ export function ItemProcedimento({
           label={`Diminuir a quantidade de ${name}`}
           onPress={() => onChangeQtdeSolicitada(qtdeSolicitada - 1)}
         />
-        <View style={styles.quantity}>
-          <Text aria-live="polite" look="strong">
-            {erro ? '-' : qtdeSolicitada}
-          </Text>
+        <View {...live} style={styles.quantity}>
+          <Text look="strong">{erro ? '-' : qtdeSolicitada}</Text>
         </View>
         <Action
           disabled={isFixed}
