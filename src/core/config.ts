@@ -56,9 +56,15 @@ export const CARROSSEL_IMG_OFFSET = 60;
 
 export type MaskSlot = string | RegExp;
 
-/** "#" takes a digit, "A" a letter; the input writes every other character itself. */
-const mask = (pattern: string): MaskSlot[] =>
-  Array.from(pattern, (slot) => (slot === '#' ? /\d/ : slot === 'A' ? /[a-z]/i : slot));
+/** What a character of a pattern takes; the input writes every other one itself. */
+const SLOTS: Partial<Record<string, RegExp>> = {
+  '#': /\d/,
+  A: /[a-z]/i,
+  // Anything but the blanks and unseen marks that come along with a copied code.
+  '*': /[^\s\u200b-\u206f]/,
+};
+
+const mask = (pattern: string): MaskSlot[] => Array.from(pattern, (slot) => SLOTS[slot] ?? slot);
 
 export const MASKS = {
   CARD: mask('# ### ############ #'),
@@ -74,6 +80,8 @@ export const MASKS = {
   MEDICAO: mask('###'),
   PASSOS: mask('######'),
   AGUA: mask('####'),
+  PROTOCOLO: mask('#'.repeat(20)),
+  CODIGO_ACESSO: mask('******'),
   COMPARTILHAMENTO_MEDICO_TOKEN: mask('######'),
 };
 

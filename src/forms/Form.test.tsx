@@ -463,6 +463,66 @@ it('keeps what the member has changed, and follows what is known anew in all els
   expect(form.current?.getValue()).toMatchObject({ cidade: 'Serra', bairro: 'Laranjeiras' });
 });
 
+describe('what a phone types', () => {
+  const campos: Campo[] = [
+    { type: 'text', field: 'nome', props: { label: 'nome' } },
+    { type: 'text', field: 'trecho', props: { label: 'trecho', trim: false } },
+    { type: 'textarea', field: 'relato', props: { label: 'relato' } },
+    { type: 'number', field: 'conta', props: { label: 'conta' } },
+    { type: 'password', field: 'senha', props: { label: 'senha' } },
+    { type: 'protocolo', field: 'protocolo', props: { label: 'protocolo', maxLength: 20 } },
+  ];
+
+  it.each([
+    ['nome', 'Sant’Anna ', "Sant'Anna"],
+    ['nome', ' Jose\u0301 –', 'José -'],
+    ['trecho', ' d’ ', " d' "],
+    ['relato', '“Dói”\n👩‍⚕️ ', '"Dói"\n👩‍⚕️ '],
+    ['conta', '\u00a012345\u202f', '12345'],
+    ['senha', ' “a”–’\u00a0', ' “a”–’\u00a0'],
+  ])('in "%s" stays there as %j, and counts as %j', async (name, typed, value) => {
+    const { form } = await show({ campos });
+    // Key by key: what is rewritten on the way would lose what the phone still composes.
+    for (let end = 1; end <= typed.length; end++) {
+      type(name, typed.slice(0, end));
+      expect(screen.getByLabelText(name).props.value).toBe(typed.slice(0, end));
+    }
+    expect(form.getValue()).toEqual({ [name]: value });
+
+    act(() => form.changeFormValue(name, 'outro'));
+    expect(screen.getByLabelText(name).props.value).toBe('outro');
+  });
+
+  it('costs a pasted number none of its digits', async () => {
+    const { form } = await show({ campos });
+    expect(screen.getByLabelText('protocolo').props.maxLength).toBeUndefined();
+    type('protocolo', ' 34528720260916000123');
+    expect(form.getValue()).toEqual({ protocolo: '34528720260916000123' });
+  });
+
+  it('changes nothing on file where it says the same', async () => {
+    const stored = { nome: 'D’ÁVILA     ', relato: 'Dói  ' };
+    const { form } = await show({ campos, initialState: stored });
+    expect(screen.getByLabelText('nome').props.value).toBe('D’ÁVILA');
+    type('nome', 'D’ÁVIL');
+    expect(form.getValue().nome).toBe("D'ÁVIL");
+    type('nome', 'D’ÁVILA');
+    expect(form.getValue()).toEqual(stored);
+    expect(screen.getByLabelText('nome').props.value).toBe('D’ÁVILA');
+  });
+});
+
+it('shows a number on file as it is, until the member changes it', async () => {
+  const { form } = await show({
+    campos: [{ type: 'mobile-phone', field: 'celular', props: { label: 'celular' } }],
+    initialState: { celular: '2799998888' },
+  });
+  const field = () => screen.getByLabelText('celular').props.value;
+  expect(field()).toBe('(27) 9999-8888');
+  type('celular', '(27) 99999-8888');
+  expect([field(), form.getValue().celular]).toEqual(['(27) 9 9999-8888', '27999998888']);
+});
+
 it('takes a number that is typed again for the stored one, however that is written', async () => {
   const form = createRef<FormHandle>();
   const campos: Campo[] = [{ type: 'any-phone', field: 'fone', props: { label: 'fone' } }];

@@ -43,6 +43,7 @@ describe('the caret, once a mask has rewritten the text', () => {
     ['the end', 'cpf', '1234|', true],
     ['a text that the mask leaves as it is', 'cpf', '12|3.4', true],
     ['an amount of money', 'real', 'R$ 15|,000', true],
+    ['a text that is read in other signs', 'text', 'Sant’|a', true],
     ['a field that was left meanwhile', 'cpf', '19|23', false],
   ] as const)('is left alone at %s', async (_, type, text, isFocused) => {
     expect(await typed(type, text, isFocused)).toEqual([]);

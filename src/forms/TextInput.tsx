@@ -20,12 +20,14 @@ import { inputProps } from './inputProps';
 import { keepCaret } from './keepCaret';
 import {
   decimal,
+  exact,
   type Mask,
   masked,
   money,
   plain,
   type TextFormat,
   telephone,
+  trimmed,
 } from './textFormats';
 import type { TextType } from './textTypes';
 import { useErrorProps } from './useErrorProps';
@@ -42,8 +44,8 @@ export interface TextInputProps
   /** Chooses keyboard, mask and what the phone may fill in. */
   type?: TextType;
   /**
-   * Reports the text without blanks around it, as that of an e-mail always is: phones add one to
-   * each word that they suggest.
+   * Whether blanks around the text are left out of what is reported. Those of one line are, unless this
+   * says otherwise: phones add one to each word that they suggest.
    */
   trim?: boolean;
   loading?: boolean;
@@ -55,7 +57,10 @@ export interface TextInputProps
   ref?: Ref<NativeTextInput>;
 }
 
-/** The one text input of the app. */
+/**
+ * The one text input of the app. It shows a text as the phone writes it, and reports it as a desk's
+ * keyboard would: with plain quotes, dashes and blanks.
+ */
 export function TextInput({
   value,
   onChange,
@@ -90,18 +95,22 @@ export function TextInput({
   const [isFocused, setFocused] = useState(false);
   const [isClear, setClear] = useState(false);
   const settings = inputProps(type);
-  const format = formatOf(type, mask ?? settings.mask, integerPlaces, decimalPlaces);
-  const { text, write } = useTyped(format, trim ?? type === 'email', value, (typed) => {
-    const initial = initialValue?.();
-    const shown = format.show(initial);
-    // A mask may have no room for all that is stored.
-    const isWhole = initial != null && digitsOf(initial).endsWith(digitsOf(shown));
-    onChange?.(isWhole && shown === format.show(typed) ? initial : typed);
-  });
-  const errorProps = useErrorProps(error);
   const isPassword = type === 'password' || type === 'strong-password';
   const lines = numberOfLines ?? settings.numberOfLines ?? (multiline ? 1 : undefined);
   const isMultiline = lines !== undefined;
+  const format = formatOf(
+    { type, mask: mask ?? settings.mask, trim: trim ?? !isMultiline },
+    integerPlaces,
+    decimalPlaces,
+  );
+  const { text, write } = useTyped(format, value, value === initialValue?.(), (typed) => {
+    const initial = initialValue?.();
+    const same = format.read(format.show(initial, true));
+    // A mask may have no room for all that is stored.
+    const isWhole = initial != null && digitsOf(initial).endsWith(digitsOf(same));
+    onChange?.(isWhole && same === typed ? initial : typed);
+  });
+  const errorProps = useErrorProps(error);
   const isOnIphone = device.os === 'ios';
   const box = useRaisedBox(isFocused && isMultiline && isOnIphone);
 
@@ -153,7 +162,7 @@ export function TextInput({
         keyboardType={keyboardType ?? settings.keyboardType}
         // A format ends the text itself, and writes characters that the limit doesn't reckon with. Over
         // the limit an iPhone takes no change at all, also none that shortens a register's long text.
-        maxLength={format === plain && maxLength ? Math.max(maxLength, text.length) : undefined}
+        maxLength={format.keepsTyped && maxLength ? Math.max(maxLength, text.length) : undefined}
         multiline={isMultiline}
         numberOfLines={lines}
         onBlur={(event) => {
@@ -161,7 +170,8 @@ export function TextInput({
           onBlur?.(event);
         }}
         onChange={(event) => {
-          if (type !== 'real') keepCaret(event, (typed) => format.show(format.read(typed)));
+          if (format.keepsTyped || type === 'real') return;
+          keepCaret(event, (typed) => format.show(format.read(typed)));
         }}
         onChangeText={(typed) => {
           stir();
@@ -174,8 +184,7 @@ export function TextInput({
         placeholder={placeholder ?? settings.placeholder}
         secureTextEntry={isPassword && !isClear}
         style={[styles.input, isMultiline && styles.multiline, !editable && inputDisabled]}
-        // What is typed follows the last letter of a text that its register has padded.
-        value={value === initialValue?.() ? text.replace(/ {3,}$/, '') : text}
+        value={text}
       />
     </InputFrame>
   );
@@ -193,33 +202,31 @@ const KEYS: Partial<Record<ReturnKeyTypeOptions, string>> = {
 };
 
 function formatOf(
-  type: TextType,
-  mask: Mask | undefined,
+  { type, mask, trim }: { type: TextType; mask?: Mask; trim: boolean },
   integerPlaces?: number,
   decimalPlaces?: number,
 ): TextFormat {
   if (type === 'real') return money;
   if (type === 'decimal-number') return decimal(integerPlaces, decimalPlaces);
-  if (!mask) return plain;
-  return type.endsWith('phone') ? telephone(mask) : masked(mask);
+  if (mask) return type.endsWith('phone') ? telephone(mask) : masked(mask);
+  if (type.endsWith('password')) return exact;
+  return trim ? trimmed : plain;
 }
 
 /** The text in the field, and how a change of it is reported. */
 function useTyped(
-  format: TextFormat,
-  trim: boolean,
+  { show, read, keepsTyped = false }: TextFormat,
   value: TextInputProps['value'],
-  onChange: TextInputProps['onChange'],
+  isOnFile: boolean,
+  onChange: (typed: string | number) => void,
 ) {
-  const stored = format.show(value);
+  const stored = show(value, isOnFile);
   const [typed, setTyped] = useState(stored);
-  if (!trim) return { text: stored, write: (text: string) => onChange?.(format.read(text)) };
   return {
-    // A blank that ends a word stays, or no second word could be typed.
-    text: typed.trim() === stored ? typed : stored,
+    text: keepsTyped && read(typed) === read(stored) ? typed : stored,
     write(text: string) {
-      setTyped(text);
-      onChange?.(format.read(text.trim()));
+      if (keepsTyped) setTyped(text);
+      onChange(read(text));
     },
   };
 }

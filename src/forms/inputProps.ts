@@ -39,7 +39,7 @@ const settings: Partial<Record<TextType | 'date', InputSettings>> = {
   'any-phone': { keyboardType: 'phone-pad', mask: anyPhone, autoComplete: 'tel' },
   pis: { keyboardType: 'decimal-pad', mask: MASKS.PIS },
   real: { keyboardType: 'number-pad', placeholder: 'R$ 0,00' },
-  protocolo: { keyboardType: 'number-pad' },
+  protocolo: { keyboardType: 'number-pad', mask: MASKS.PROTOCOLO },
   password: { autoComplete: 'current-password', ...secret },
   'strong-password': { autoComplete: 'new-password', ...secret },
 };

@@ -50,6 +50,11 @@ test.each<[string, TextFormat, [typed: string, stored: string | number, shown: s
   ['an hour', masked(MASKS.HOUR), [['0930', '0930', '09:30']]],
   ['letters and digits', masked(MASKS.REDE), [['1RA01x', 'RA01', 'RA01']]],
   [
+    'a code that was copied with what stands around it',
+    masked(MASKS.CODIGO_ACESSO),
+    [['\u200e\u00a0Ab1 2cD\n', 'Ab12cD', 'Ab12cD']],
+  ],
+  [
     'money',
     money,
     [
@@ -76,6 +81,18 @@ test.each<[string, TextFormat, [typed: string, stored: string | number, shown: s
     expect([typed, format.read(typed)]).toEqual([typed, stored]);
     expect(format.show(stored)).toBe(shown);
   }
+});
+
+test.each([
+  [MASKS.PHONE, '3333-4444', '3333-4444'],
+  [MASKS.PHONE, '27987654321', '(27) 98765-4321'],
+  [MASKS.MOBILE_PHONE, '(27) 9999-8888', '(27) 9999-8888'],
+  [MASKS.MOBILE_PHONE, '27987654321', '(27) 9 8765-4321'],
+  [anyPhone, '98765-4321', '98765-4321'],
+  [anyPhone, '+55 (027) 3333-4444', '(27) 3333-4444'],
+  [anyPhone, null, ''],
+])('no number on file reads as another one: %#', (mask, stored, shown) => {
+  expect(telephone(mask).show(stored, true)).toBe(shown);
 });
 
 test.each([

@@ -11,11 +11,38 @@ export const removerAcentos = (text: Maybe<string>) =>
 /** What is left of a number that was typed or formatted. */
 export const digitsOf = (value: unknown) => String(value ?? '').replace(/\D/g, '');
 
-/** How texts are compared: without accents, letter case and outer blanks. */
+/** Whatever may need another sign: a plain text, accents included, is left alone. */
+const UNUSUAL = /[\t\xa0\xad\xb4\u02b0-\uffff]/;
+
+const PLAIN_SIGNS = [
+  [/[\xb4\u02bc\u2018\u2019\u201b\u2032]/g, "'"],
+  [/[\u201c-\u201f\u2033]/g, '"'],
+  [/[\u2010-\u2015\u2212]/g, '-'],
+  [/[\t\xa0\u2000-\u200a\u202f\u205f\u3000]/g, ' '],
+  // Nobody sees them, but for the joiner U+200D: it makes one emoji of several.
+  [/[\xad\u200b\u200c\u200e\u200f\u202a-\u202e\u2060-\u206f\ufeff\ufffc]/g, ''],
+] as const;
+
+/**
+ * A text as a desk's keyboard writes it. Phones write other quotes and dashes, and what is copied from a
+ * chat or a document has blanks that never break, accents beside their letters and marks unseen.
+ */
+export function plainSigns(text: Maybe<string>) {
+  if (!text || !UNUSUAL.test(text)) return text ?? '';
+  return PLAIN_SIGNS.reduce(
+    (written, [signs, plain]) => written.replace(signs, plain),
+    text.normalize('NFC'),
+  );
+}
+
+/**
+ * How texts are compared: without accents, letter case and outer blanks, nor apostrophes, for one
+ * register has "Sant'Ana" and another "Santana".
+ */
 export const formataTextoParaComparacao = (text?: Maybe<string>) =>
-  (text ?? '')
+  plainSigns(text)
     .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/[\u0300-\u036f']/g, '')
     .toLowerCase()
     .trim();
 

@@ -44,6 +44,8 @@ it('finds cities of every state by the beginning of their names', () => {
     'Bom Jesus PI',
     'Bom Jesus RN',
   ]);
+  expect(names(searchCities('Santa Bárbara d’Oe'))).toEqual(["Santa Bárbara d'Oeste SP"]);
+  expect(names(searchCities('Santana do L'))).toEqual(["Sant'Ana do Livramento RS"]);
   expect(searchCities('azeitao')).toEqual([]);
   const own = searchCities(' ');
   expect(own).toHaveLength(399);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { MASKS } from '@/core/config';
 import { usePress } from '@/core/hooks';
 import { success } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
@@ -53,7 +54,7 @@ export function VerCartaoCompartilhado() {
               field: { name: 'codigoAcesso', required: true },
               props: {
                 label: 'Código de acesso',
-                maxLength: 6,
+                mask: MASKS.CODIGO_ACESSO,
                 autoCapitalize: 'none',
                 autoCorrect: false,
                 style: styles.field,

@@ -1,11 +1,14 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
+import { MASKS } from '@/core/config';
+import { masked } from '@/forms/textFormats';
 import { appEvents } from '@/platform/appEvents';
 import { device } from '@/platform/device';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 
-export const CODE_LENGTH = 6;
+export const CODE_LENGTH = MASKS.CODIGO_ACESSO.length;
+const { read } = masked(MASKS.CODIGO_ACESSO);
 
 interface CodeInputProps {
   value: string;
@@ -23,7 +26,7 @@ export function CodeInput({ value, onChange, hasError, isLocked }: CodeInputProp
   const size = width / 9;
 
   const write = (text: string) => {
-    const code = text.replace(/\s/g, '').slice(0, CODE_LENGTH);
+    const code = String(read(text));
     if (code.length === CODE_LENGTH) input.current?.blur();
     onChange(code);
   };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { MASKS } from '@/core/config';
 import { useBackPress, useIsCovered, usePress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { signOut } from '@/core/session';
@@ -65,8 +66,7 @@ export function ConfirmarEmailToken() {
                 autoComplete: 'one-time-code',
                 autoCorrect: false,
                 label: 'Insira o código Token enviado no email',
-                maxLength: 6,
-                trim: true,
+                mask: MASKS.CODIGO_ACESSO,
               },
             },
           ]}

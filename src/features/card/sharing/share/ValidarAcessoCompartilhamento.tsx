@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { MASKS } from '@/core/config';
 import { usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
@@ -44,7 +45,7 @@ export function ValidarAcessoCompartilhamento() {
               field: { name: 'codigoAcesso', required: true },
               props: {
                 label: 'Código de acesso',
-                maxLength: 6,
+                mask: MASKS.CODIGO_ACESSO,
                 autoCapitalize: 'characters',
                 autoCorrect: false,
                 style: styles.field,
