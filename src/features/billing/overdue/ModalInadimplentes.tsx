@@ -30,10 +30,18 @@ interface ModalInadimplentesProps extends PopupProps {
   /** The cooperative's own words. */
   text?: Maybe<string>;
   data: BoletoInadimplente[];
+  /** The back end knows that the member has read of them. */
+  onRead?: () => void;
 }
 
 /** Tells of overdue bills. The only way out is to confirm having read it. */
-export function ModalInadimplentes({ text, data, isVisible, onClose }: ModalInadimplentesProps) {
+export function ModalInadimplentes({
+  text,
+  data,
+  isVisible,
+  onClose,
+  onRead,
+}: ModalInadimplentesProps) {
   const navigation = useNavigation();
   const [read, setRead] = useState<BoletoInadimplente[]>();
   // Renewed, they may be others, which nobody has read yet.
@@ -43,7 +51,10 @@ export function ModalInadimplentes({ text, data, isVisible, onClose }: ModalInad
   async function recordReading() {
     const documentos = data.map(({ doc }) => doc).filter((doc) => typeof doc === 'number');
     const recording = confirmLeituraBoletoAtrasado(documentos).then((recorded) => {
-      if (recorded.ok) dispatch(setConfirmacaoBoletoInadimplente());
+      if (recorded.ok) {
+        onRead?.();
+        dispatch(setConfirmacaoBoletoInadimplente());
+      }
       return recorded;
     });
     const inTime = await Promise.race([recording, clock.sleep(PATIENCE)]);

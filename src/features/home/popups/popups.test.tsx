@@ -403,6 +403,9 @@ describe('the notices of other features', () => {
     await press('Fechar');
     await shows([]);
 
+    // The record hears late of what was read.
+    await renew(true, '03/2026');
+    await shows([]);
     await renew(true, '04/2026');
     await shows(['overdue']);
     expect(screen.getByText('04/2026')).toBeTruthy();
