@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { files } from '@/platform/files';
 import { act, backend, currentRoute, loseAnswer, renderApp, toasts } from '@/testing';
 import { postUploadFotoHistoricoMensagem } from './messages/services';
-import { getAnexo, postUploadFotoSolicitacao } from './releases/services';
+import { getAnexo, getTodasSolicitacoes, postUploadFotoSolicitacao } from './releases/services';
 import {
   cancelarAutorizacao,
   getAutorizacao,
@@ -91,6 +91,14 @@ it('asks for no city without a code, and says nothing of a cancelled lookup', as
   lookup.abort();
   expect(await outcome).toMatchObject({ ok: false, dropped: true });
   expect(toasts()).toEqual([]);
+});
+
+it('knows a listed authorization by the number of its request and the card of the list', async () => {
+  const listed = { solicitacao: { id: 7, autorizacao: '9' }, autorizacao: { situacao: '1' } };
+  backend.answer({ method: 'GET', path: `${G}/v3/solicitacoes/pesquisar`, body: [listed] });
+  expect(await getTodasSolicitacoes(OWN)).toMatchObject({
+    data: [{ autorizacao: { autorizacao: '9', numeroCartao: OWN } }],
+  });
 });
 
 it('finds an authorization by its number, or none', async () => {

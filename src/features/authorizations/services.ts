@@ -35,12 +35,18 @@ export const receiptOf = (protocolo: Maybe<string>) => ({
 export const getFoto = (path: string) => fileAddress('/autorizacao', path);
 
 /** What the list of a card holds is for that card, whether it says so or not. */
-export const autorizacaoDe = (cartao: string) => (autorizacao: Autorizacao) => ({
-  ...autorizacao,
-  numeroCartao: autorizacao.numeroCartao || cartao,
-});
+export const autorizacaoDe =
+  (cartao: string) =>
+  (autorizacao: Autorizacao): Autorizacao => ({
+    ...autorizacao,
+    numeroCartao: autorizacao.numeroCartao || cartao,
+  });
 
-async function listOf(cartao: string, url: string, options?: Reporting & { params?: object }) {
+async function listOf(
+  cartao: string,
+  url: string,
+  options?: Reporting & { params?: FiltroAutorizacao },
+) {
   const list = await apiClient.list<Autorizacao>({ url, vars: { cartao } }, options);
   return list.ok ? success(list.data.map(autorizacaoDe(cartao))) : list;
 }

@@ -55,6 +55,11 @@ it('offers no message while the request waits for the member', async () => {
 });
 
 it('sends a message after asking, stays until it has arrived, and shows it on the way back', async () => {
+  // The card has the name that the login lacks.
+  backend.rewrite = (answer) => {
+    const { usuario } = Object(answer);
+    return usuario ? { ...Object(answer), usuario: { ...usuario, nome: null } } : answer;
+  };
   await openFollowUp(5010);
   await press('Enviar mensagem');
   await type('Mensagem', 'Há previsão?');

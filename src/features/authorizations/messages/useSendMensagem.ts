@@ -1,5 +1,5 @@
 import type { Maybe } from '@/core/maybe';
-import { useUsuario } from '@/core/slices';
+import { useCartaoUsuario, useUsuario } from '@/core/slices';
 import type { ArquivoAnexo } from '@/forms/attachments/arquivoAnexo';
 import { useSending } from '@/forms/attachments/useSending';
 import { guias } from '../topics';
@@ -7,7 +7,10 @@ import { enviarResposta, postUploadFotoHistoricoMensagem } from './services';
 
 /** Sends the member's words about a request, and then their files. */
 export function useSendMensagem(idSolicitacao: Maybe<number | string>, done: () => void) {
-  const nome = useUsuario()?.nome;
+  const usuario = useUsuario();
+  const cartao = useCartaoUsuario();
+  // A login may have no name of its own.
+  const nome = usuario?.nome || cartao?.nome;
   const { send, ...sending } = useSending({
     changes: guias,
     create: enviarResposta,
@@ -19,7 +22,7 @@ export function useSendMensagem(idSolicitacao: Maybe<number | string>, done: () 
   });
 
   function sendMessage(mensagem: string, files: ArquivoAnexo[] = []) {
-    if (!idSolicitacao || !nome) return;
+    if (!idSolicitacao) return;
     const envioConcluido = files.length === 0;
     const message = { idSolicitacaoAutorizacao: idSolicitacao, nome, mensagem, envioConcluido };
     void send(message, files);

@@ -25,10 +25,14 @@ export interface PesquisaSolicitacoes {
   protocolo?: string;
 }
 
+/** Either half may leave to the other, or to the list, what it is asked for by. */
 const ofCard =
   (cartao: string) =>
   ({ solicitacao, autorizacao }: ItemSolicitacao): ItemSolicitacao => ({
-    autorizacao: autorizacao && autorizacaoDe(cartao)(autorizacao),
+    autorizacao: autorizacao && {
+      ...autorizacaoDe(cartao)(autorizacao),
+      autorizacao: autorizacao.autorizacao || solicitacao?.autorizacao,
+    },
     solicitacao: solicitacao && {
       ...solicitacao,
       cartaoBeneficiario: solicitacao.cartaoBeneficiario || cartao,
