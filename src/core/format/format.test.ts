@@ -45,7 +45,22 @@ const cases: Record<string, Case[]> = {
   texts: [
     [() => format.capitalizeString('JOÃO E MARIA D’ÁVILA-SÁ X'), 'João e Maria D’Ávila-Sá x'],
     [() => format.textToLowerFormatter('GUIA  MÉDICO'), 'Guia  médico'],
-    [() => format.formataTextoParaComparacao(' Ação '), 'acao'],
+    [
+      () =>
+        [' Ação ', 'Sant’Ana', "SANT'ANA", 'Santana\u00a0'].map(format.formataTextoParaComparacao),
+      ['acao', 'santana', 'santana', 'santana'],
+    ],
+    [
+      () =>
+        [
+          'D’Ávila, d´Oeste',
+          '“Ação” – já',
+          'Jose\u0301\u00a0\u202fSá',
+          '\u202a11\u200b22\u202c\ufeff',
+          'Olá!\n\n👩‍⚕️ ❤️ 🏴󠁧󠁢󠁥󠁮󠁧󠁿 1ª º ½ €',
+        ].map(format.plainSigns),
+      ["D'Ávila, d'Oeste", '"Ação" - já', 'José  Sá', '1122', 'Olá!\n\n👩‍⚕️ ❤️ 🏴󠁧󠁢󠁥󠁮󠁧󠁿 1ª º ½ €'],
+    ],
     [() => format.removerAcentos('Ýção Ñ'), 'Ýcao N'],
   ],
   numbers: [
