@@ -60,7 +60,7 @@ it('opens a new account with the code that was sent to its corrected address', a
   await press('Não recebeu o e-mail, toque aqui');
   await press('OK, ENTENDI');
   expect(backend.world.outbox.at(-1)?.to).toBe('certo@example.com');
-  await type('Insira o código Token enviado no email', lastCode());
+  await type('Insira o código Token enviado no email', `\u200e${lastCode()}`);
   await press('Entrar');
   await isAt('Home');
 });
@@ -153,4 +153,16 @@ it('opens the account of who went back while the right code was checked', async 
   await press('Voltar');
   await answer();
   await isAt('Home');
+});
+
+it('leaves nothing of the former contract in reach while another one is loaded', async () => {
+  await renderApp(undefined, { as: 'marina' });
+  await screen.findByText('Gerar token');
+  const answer = holdAnswers(/contrato\/login/);
+  await press(/Olá Marina/);
+  await press(/CORVIA FAMÍLIA/);
+  await screen.findByText('Aguarde');
+  expect(screen.queryByText('Gerar token')).toBeNull();
+  await answer();
+  expect(await screen.findByText('Gerar token')).toBeVisible();
 });

@@ -454,7 +454,7 @@ describe('a share by access code', () => {
 async function openShare(time = '2 horas') {
   await press('Validar o compartilhamento de Caio Dias');
   await screen.findByText(`O acesso ficará liberado por ${time}`);
-  await type('Código de acesso', 'EF34GH');
+  await type('Código de acesso', 'EF34 GH');
   await press('Validar');
   await screen.findByLabelText('Ver cartão virtual de Caio Dias');
 }

@@ -41,7 +41,8 @@ async function expectEnded() {
 }
 
 it('shows the card and its token, and nothing that needs a login', async () => {
-  await enter();
+  // As it is copied from a chat.
+  await enter('\u200eAB12 CD');
   expect(await screen.findByText('Visualização expira em 2 horas')).toBeVisible();
   expect(screen.getByText(CARD)).toBeVisible();
   expect(screen.queryByText('Exportar cartão')).toBeNull();
