@@ -1,6 +1,10 @@
 import type { ComponentType } from 'react';
+import { View } from 'react-native';
 import type { Routes } from '@/core/navigation';
+import { useAppSelector } from '@/core/store';
 import { signIn } from '@/features/sign-in/feature';
+import { outOfReach } from '@/ui/kit/carouselFrame';
+import { flex } from '@/ui/theme';
 import { AuthLoading } from './AuthLoading';
 import { type FeaturePage, handedOver } from './features';
 import { ConfirmacaoIdentidade } from './gates';
@@ -21,10 +25,13 @@ export const PAGES: ScreenTable = handed satisfies Record<
 
 /** The signed-in app. */
 export function PagesStack() {
+  const isCovered = useAppSelector(({ authLoading }) => authLoading);
   return (
     <>
-      {/* At a counter the card has to be there at the press. */}
-      <Screens first="Home" table={PAGES} urgent="CartaoVirtual" />
+      <View {...(isCovered && outOfReach)} collapsable={false} style={flex}>
+        {/* At a counter the card has to be there at the press. */}
+        <Screens first="Home" table={PAGES} urgent="CartaoVirtual" />
+      </View>
       <AuthLoading />
     </>
   );
