@@ -43,6 +43,8 @@ export function Link({ label, onPress, isExpanded, style, config = {} }: LinkPro
   return (
     <TouchableHighlight
       accessibilityRole="link"
+      // Phones read this one here, browsers the other.
+      accessibilityState={{ expanded: isExpanded }}
       activeOpacity={0.4}
       aria-expanded={isExpanded}
       hitSlop={SLOP}
