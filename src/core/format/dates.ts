@@ -163,8 +163,14 @@ export function dateBrToDate(text: Maybe<string>) {
   return isDay(year, month, day) ? new Date(year, month - 1, day) : unreadable();
 }
 
-/** "YYYYMMDD" as that day here. Some resources write "YYYY-MM-DD", or add a time. */
-export const dateUsToDate = (text: Maybe<Moment>) => instantOf(toDia(text));
+/**
+ * "YYYYMMDD" as that day here. Some resources write "YYYY-MM-DD", or add a time; others write a number,
+ * whose zeros stand for no day. An instant has more digits.
+ */
+export function dateUsToDate(day: Maybe<Moment>) {
+  const isCompact = typeof day === 'number' && Math.abs(day) < 1e8;
+  return instantOf(toDia(isCompact ? String(day).padStart(8, '0') : day));
+}
 
 /** From the first to the last moment of one date's month in the other's year. */
 export function getPeriodByMonthYear(month: Date, year: Date) {

@@ -99,10 +99,11 @@ const cases: Record<string, Case[]> = {
     [() => format.toDia('05/01/2026'), undefined],
     [
       () =>
-        ['20260105', '2026-01-05', '2026-01-05T00:00:00Z', '2026-01-05 00:00:00', '00000000'].map(
-          (day) => format.formatDate(format.dateUsToDate(day)),
-        ),
-      ['2026-01-05', '2026-01-05', '2026-01-05', '2026-01-05', ''],
+        [
+          ...['20260105', '2026-01-05', '2026-01-05T00:00:00Z', '2026-01-05 00:00:00'],
+          ...[20260105, Date.UTC(2026, 0, 5), '00000000', 0],
+        ].map((day) => format.formatDate(format.dateUsToDate(day))),
+      [...Array(6).fill('2026-01-05'), '', ''],
     ],
     [() => format.formatLongDate('31/02/2026'), ''],
     [() => format.formatLongDate('05/01/2026'), 'seg . 05 jan 2026'],
