@@ -129,7 +129,10 @@ const seedRequests: ((now: Date, examined: boolean) => Partial<Cadastro>)[] = [
   }),
 ];
 
-/** Everybody has one of their own. */
+/** By CPF: for Marina's, which nobody has told, the register has zeros. */
+const UNKNOWN_PIS: Record<string, string | undefined> = { '12345678909': '00000000000' };
+
+/** All others have one of their own. */
 function pisOf({ cpf }: Enrolled) {
   const digits = `1${cpf.slice(0, 9)}`;
   return `${digits}${modulo11(digits, 0)}`;
@@ -161,12 +164,14 @@ function seedCadastro({ member, world }: MemberCall, person: Enrolled): Cadastro
     cpf,
     rg: cpf.slice(0, 7),
     email: login?.record.usuario.email ?? emailOf(person),
-    pis: pisOf(person),
+    pis: UNKNOWN_PIS[cpf] ?? pisOf(person),
     celular: celular.replace(/(..)(.{5})(.{4})/, '($1) $2-$3'),
     editavel: true,
     validarCadastro: false,
     enderecos: [{ id: 7, ...homeOf(cardOf(first, now)), celular }],
     ...(!examined && {
+      // The register that takes changes at once writes days as numbers.
+      nascimento: Number(nascimento.replaceAll('-', '')),
       camposAnexos: PROVAS.map(({ campo, documentos }) => ({
         campo,
         documento: documentos.map(({ descricao }) => descricao).join(' ou '),

@@ -63,9 +63,12 @@ it.each([
   ['Email', 'joão@example.com', 'Remova acentos.'],
   ['Email', 'joao@', 'Email inválido.'],
   ['Celular', '', 'Campo obrigatório'],
+  ['Celular', '279999888', 'Número inválido!'],
+  ['PIS', '11111111111', 'PIS inválido!'],
   ['CEP', '291', 'CEP inválido'],
 ])('refuses as %s what was entered: "%s"', async (field, text, message) => {
-  const person = { nome: 'JOAO', rg: '123', email: 'joao@example.com', celular: '27999991111' };
+  const contact = { email: 'joao@example.com', celular: '27999991111' };
+  const person = { nome: 'JOAO', rg: '123', pis: '', ...contact };
   const submit = await show({ ...holder, ...person });
   await type(field, text);
   expect(await submit()).toBeUndefined();
@@ -73,14 +76,27 @@ it.each([
 });
 
 it('lets what is on file stand beside a change of something else', async () => {
-  const onFile = { nome: "ANA SANT'ANA", nomeMae: 'INÊS', rg: '12-3', email: 'inês@example' };
-  const enderecos = [{ ...home, celular, telefone: '() -' }];
-  const submit = await show({ ...holder, ...onFile, enderecos });
-  await type('Nº', '5');
+  const zeros = '00000000000';
+  const names = { nome: "ANA SANT'ANA", nomeMae: 'INÊS', rg: '12-3', email: 'inês@example' };
+  const onFile = { ...names, cpf: zeros, pis: zeros };
+  const enderecos = [
+    { ...home, celular, telefone: '() -' },
+    // A register that writes numbers has dropped the first zero, and knows no house number.
+    { ...home, id: 8, cep: '1310100', numero: 0, telefone: '3333-4444' },
+  ];
+  const phone = { celular: '(27) 9999-8888' };
+  const submit = await show({ ...holder, ...onFile, ...phone, nascimento: 19850201, enderecos });
+  await type('Nome da mãe', 'INES');
   expect(screen.getByDisplayValue('(27) 9 9999-1111')).toBeVisible();
   expect(await submit()).toMatchObject({
     ...onFile,
-    enderecos: [{ numero: '5', celular: '5527999991111', telefone: '' }],
+    nomeMae: 'INES',
+    nascimento: '1985-02-01',
+    celular: '2799998888',
+    enderecos: [
+      { celular: '5527999991111', telefone: '' },
+      { cep: '1310100', numero: 0, telefone: '33334444' },
+    ],
   });
 });
 
@@ -99,8 +115,8 @@ it.each([
 );
 
 it('checks the addresses of a correction, and none that the member cannot mend', async () => {
-  const enderecos = [{ ...home, numero: '', telefone: '1' }];
-  const correct = await show({ enderecos });
+  const correct = await show({ enderecos: [{ ...home, numero: '' }] });
+  await type('Telefone Fixo', '1');
   expect(await correct()).toBeUndefined();
   expect(screen.getByText('Campo obrigatório')).toBeTruthy();
   expect(screen.getByText('Número inválido!')).toBeTruthy();

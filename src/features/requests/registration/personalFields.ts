@@ -8,10 +8,10 @@ const only =
     !text || characters.test(text) ? undefined : message;
 
 /** What is on file and wasn't touched stands in the way of no other change. */
-const ifChanged =
+export const ifChanged =
   (rule: Rule): Rule =>
   (text, values, stored) =>
-    text === stored ? undefined : rule(text, values);
+    text === stored ? undefined : rule(text, values, stored);
 
 // The cooperatives' registers know no accents.
 const letters = ifChanged(only(/^[a-z ]+$/i, 'Remova acentos.'));
@@ -25,6 +25,18 @@ const email = ifChanged(
     emailCharacters(text, values) ??
     (fieldValidation({ type: 'email' })(text, values) && 'Email inválido.'),
 );
+
+/** Registers write zeros for none, and know phones without an area code. */
+const numberField = <Type extends 'cpf' | 'pis' | 'any-phone'>(
+  type: Type,
+  name: string,
+  label: string,
+  required = false,
+) => ({
+  type,
+  field: { name, required, validation: ifChanged(fieldValidation({ type })) },
+  props: { label },
+});
 
 export const CAPITALS = { autoCapitalize: 'characters' } as const;
 
@@ -50,7 +62,7 @@ export function personalFields(item: DadosCadastro): Campo[] {
       props: { label: 'Data de nascimento' },
     },
     nameField({ name: 'nomeMae', required: true }, 'Nome da mãe'),
-    { type: 'cpf', field: { name: 'cpf', required: true }, props: { label: 'CPF' } },
+    numberField('cpf', 'cpf', 'CPF', true),
     {
       type: 'text',
       field: { name: 'rg', required: true, validation: lettersAndDigits },
@@ -61,12 +73,8 @@ export function personalFields(item: DadosCadastro): Campo[] {
       field: { name: 'email', validation: email },
       props: { label: 'Email', maxLength: 50 },
     },
-    { type: 'pis', field: 'pis', props: { label: 'PIS' } },
-    {
-      type: 'any-phone',
-      field: { name: 'celular', required: item.titular === true },
-      props: { label: 'Celular' },
-    },
+    numberField('pis', 'pis', 'PIS'),
+    numberField('any-phone', 'celular', 'Celular', item.titular === true),
   ];
   return all.filter((campo) => fieldName(campo) in item);
 }

@@ -9,7 +9,7 @@ export type EnderecoCadastro = Received<{
   endereco?: string;
   /** Of a street that was chosen among those of a whole city's postal code. */
   codigoEndereco?: string;
-  numero?: string;
+  numero?: string | number;
   complemento?: string;
   bairro?: string;
   municipio?: string;
@@ -32,8 +32,8 @@ type DadosPessoais = Received<{
   nomeEditavel?: boolean;
   nomeSocial?: string;
   nomeSocialEditavel?: boolean;
-  /** "YYYYMMDD" */
-  nascimento?: string;
+  /** "YYYYMMDD", also as a number. */
+  nascimento?: string | number;
   nomeMae?: string;
   cpf?: string;
   rg?: string;

@@ -6,7 +6,7 @@ import { usePermission } from '@/core/permissions';
 import { type Campo, type FormHandle, fieldValidation, REQUIRED, type Rule } from '@/forms/Form';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import { CAPITALS } from './personalFields';
+import { CAPITALS, ifChanged } from './personalFields';
 import type { DadosCadastro, EnderecoCadastro } from './records';
 import { useCepLookup } from './useCepLookup';
 import { phoneEntry, type ValoresEndereco } from './values';
@@ -24,9 +24,9 @@ interface Named {
   address: EnderecoCadastro;
 }
 
-const cepRule = fieldValidation({ type: 'cep' });
-const phoneRule = fieldValidation({ type: 'any-phone' });
-const needed = (text?: string) => (text ? undefined : REQUIRED);
+const cepRule = ifChanged(fieldValidation({ type: 'cep' }));
+const phoneRule = ifChanged(fieldValidation({ type: 'any-phone' }));
+const needed = (value?: string | number) => (value == null ? REQUIRED : undefined);
 
 /** The fields of the record's addresses by their names, which follow the postal codes typed into them. */
 export function useAddressFields(
@@ -142,12 +142,12 @@ export function useAddressFields(
   /** What the member can't edit isn't checked: they couldn't mend it. */
   const ruleOf =
     (named: Named): Rule =>
-    (address: Partial<ValoresEndereco> = {}, values) => {
-      const { name, address: stored } = named;
-      if (!isEditable(item, stored)) return undefined;
+    (address: Partial<ValoresEndereco> = {}, values, stored?: ValoresEndereco) => {
+      const { name } = named;
+      if (!isEditable(item, named.address)) return undefined;
       const isLookedUp = Boolean(lookups[name]);
       return {
-        cep: needed(address.cep) ?? cepRule(address.cep, values),
+        cep: needed(address.cep) ?? cepRule(address.cep, values, stored?.cep),
         endereco: isLookedUp || isStreetOpen(named) ? needed(address.endereco) : undefined,
         numero: needed(address.numero),
         municipio: isLookedUp ? needed(address.municipio) : undefined,

@@ -1,6 +1,7 @@
 import { useLoad } from '@/core/hooks';
 import { success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
+import { theOnly } from '@/core/util/lists';
 import {
   type DadosCadastro,
   SituacaoAlteracaoCadastral as Situacao,
@@ -15,8 +16,11 @@ async function renewed<T>(opened: T, find: (list: DadosCadastro[]) => Maybe<T>, 
   return list.ok ? success(find(list.data) ?? gone) : list;
 }
 
+/** Without a number nothing tells it from others, and it stays as it was opened. */
 export const getCadastro = (opened: DadosCadastro) =>
-  renewed(opened, (list) => list.find(({ numero }) => numero === opened.numero));
+  renewed(opened, (list) =>
+    theOnly(list, ({ numero }) => Boolean(numero) && numero === opened.numero),
+  );
 
 /** Somebody's record as it is now, beginning with the one that a screen was opened with. */
 export const useCadastro = (opened: DadosCadastro) =>

@@ -38,3 +38,15 @@ it.each([
   const found = alteracoesCamposAnexos(item, { ...untouched, ...changed } as typeof untouched);
   expect(found.map(({ campo }) => campo)).toEqual(campos);
 });
+
+it.each([
+  ['', []],
+  ['RUA B', ['endereco']],
+])('asks to prove a new street "%s" also of the second address without an id', (street, campos) => {
+  const enderecos = [home, { ...home, endereco: 'RUA A' }].map(({ id, ...rest }) => rest);
+  const record = { enderecos, camposAnexos: [{ campo: 'endereco' }] };
+  const values = createInitialState(record);
+  const [, second] = values.enderecos;
+  if (street && second) second.endereco = street;
+  expect(alteracoesCamposAnexos(record, values).map(({ campo }) => campo)).toEqual(campos);
+});

@@ -21,8 +21,9 @@ const ADDRESS_KEYS = [
 ];
 
 const hasMoved = (stored: EnderecoCadastro[], { enderecos }: ValoresCadastro) =>
-  enderecos.some((address) => {
-    const former = stored.find(({ id }) => id === address.id);
+  enderecos.some((address, place) => {
+    // Those without an id are told apart by their order alone.
+    const former = address.id === '' ? stored[place] : stored.find(({ id }) => id === address.id);
     return former && ADDRESS_KEYS.some((key) => differIn(key, former, address));
   });
 
