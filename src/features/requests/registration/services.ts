@@ -1,6 +1,7 @@
 import { digitsOf } from '@/core/format';
 import {
   apiClient,
+  keepAsker,
   newIn,
   type Outcome,
   refreshTokenExpirado,
@@ -220,6 +221,7 @@ export const salvarDadosAnexoIntegracao = service(
     anexos: AnexoAlteracao[],
     onUploadProgress?: (sent: Sent) => void,
   ) => {
+    const ask = keepAsker();
     await renewAhead();
     const texts = partsOf(values);
     const data = new FormData();
@@ -229,14 +231,16 @@ export const salvarDadosAnexoIntegracao = service(
       data.append(`camposAnexos[${index}].documento`, documento);
       data.append(`camposAnexos[${index}].file`, await files.forUpload(file));
     }
-    return apiClient.post<RespostaAlteracaoCadastral>(url, {
-      ...orRefusal(CHANGE_FAILED),
-      data,
-      hideSupport: isRegisterDown,
-      ifLost: newRequest(values.numero),
-      same: [texts, anexos.map(({ campo, file }) => [campo, file.uri])],
-      clientConfig: { ...(anexos.length === 0 && { timeout: TIMEOUT }), onUploadProgress },
-    });
+    return ask(() =>
+      apiClient.post<RespostaAlteracaoCadastral>(url, {
+        ...orRefusal(CHANGE_FAILED),
+        data,
+        hideSupport: isRegisterDown,
+        ifLost: newRequest(values.numero),
+        same: [texts, anexos.map(({ campo, file }) => [campo, file.uri])],
+        clientConfig: { ...(anexos.length === 0 && { timeout: TIMEOUT }), onUploadProgress },
+      }),
+    );
   },
   { changes: cadastros },
 );
@@ -255,19 +259,24 @@ export const reenviarAnexoIntegracao = service(
     fotos: ArquivoEnvio[],
     onUploadProgress?: (sent: Sent) => void,
   ) => {
+    const ask = keepAsker();
     await renewAhead();
     const data = new FormData();
     data.append('atendimento', String(atendimento));
     for (const [index, foto] of fotos.entries())
       data.append(`arquivos[${index}]`, await files.forUpload(foto));
-    return apiClient.post<Pick<RespostaAlteracaoCadastral, 'obs'>>(url, {
-      data,
-      ifLost: seenIn(getBeneficiarios, (list) =>
-        list.some((each) => each.atendimento === atendimento && !isRejected(each)) ? {} : undefined,
-      ),
-      same: [atendimento, fotos.map(({ uri }) => uri)],
-      clientConfig: { onUploadProgress },
-    });
+    return ask(() =>
+      apiClient.post<Pick<RespostaAlteracaoCadastral, 'obs'>>(url, {
+        data,
+        ifLost: seenIn(getBeneficiarios, (list) =>
+          list.some((each) => each.atendimento === atendimento && !isRejected(each))
+            ? {}
+            : undefined,
+        ),
+        same: [atendimento, fotos.map(({ uri }) => uri)],
+        clientConfig: { onUploadProgress },
+      }),
+    );
   },
   { changes: cadastros },
 );

@@ -12,7 +12,7 @@ import {
 } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { isStale, useInView, usePress } from '@/core/hooks';
-import { failure, success } from '@/core/http';
+import { failure, keepAsker, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { nameOf } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
@@ -113,6 +113,7 @@ function Confirmation({ item, load }: CadastroProps) {
 
   /** The member says yes to what they have read, which may not be on file any more. */
   async function confirmRead() {
+    const ask = keepAsker();
     const today = isStale(load)
       ? await orTell(getCadastro(item), CONFIRMATION_FAILED)
       : success(item);
@@ -121,7 +122,9 @@ function Confirmation({ item, load }: CadastroProps) {
       await load.reload();
       return failure(CHANGED);
     }
-    return orTell(validarCadastro(item.numero ?? '', desbloqueioCartao), CONFIRMATION_FAILED);
+    return ask(() =>
+      orTell(validarCadastro(item.numero ?? '', desbloqueioCartao), CONFIRMATION_FAILED),
+    );
   }
   const [confirm, isSending] = usePress(confirmRead, {
     taken(answer) {

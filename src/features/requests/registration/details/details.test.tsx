@@ -22,6 +22,8 @@ const CANCELLED = 'A solicitação de atualização cadastral foi cancelada';
 
 const ana = { numero: '1', nome: 'ANA', titular: true, editavel: true };
 
+const asked = () => backend.log.filter(({ path }) => path === A).length;
+
 /** Opens the list with one record, and taps it. */
 async function openRecord(record: object, as = 'marina') {
   await renderApp(undefined, { as });
@@ -135,6 +137,18 @@ it('offers only what can be done about a request', async () => {
   expect(screen.queryByText('Reenviar anexo')).toBeNull();
 });
 
+it('never puts one person in the place of another where their records have no number', async () => {
+  const { numero: _, ...nobody } = ana;
+  const body = [nobody, { ...nobody, nome: 'RUI' }];
+  backend.answer({ method: 'GET', path: A, body, times: 9 });
+  await renderApp('AlteracaoCadastral', { as: 'marina' });
+  await press('Rui');
+  await screen.findByDisplayValue('RUI');
+  await away(2 * HOUR);
+  await waitFor(() => expect(asked()).toBe(2));
+  expect(screen.getByDisplayValue('RUI')).toBeVisible();
+});
+
 it.each([
   ['marina', false],
   ['cadastro', true],
@@ -212,6 +226,25 @@ describe('the question whether the data still hold', () => {
     await press('Sim, confirmar dados');
     await find(/^Dados confirmados$/);
     expect(confirmed()).toBe(1);
+  });
+
+  it('leaves who has gone on meanwhile where they are, whatever becomes of it', async () => {
+    await renderApp('AlteracaoCadastral', { as: 'marina' });
+    await press('João Prado');
+    await press('Nova solicitação');
+    backend.answer({ method: 'GET', path: A, status: 500 });
+    await away(2 * HOUR);
+    await screen.findByText(/^Não foi possível atualizar/);
+    const path = '/beneficiario/app/v2/beneficiarios/{cartao}/verificacao-cadastral';
+    const body = { errorCode: 'BEN-1', errorMessage: 'Tente depois' };
+    backend.answer({ method: 'POST', path, status: 422, body });
+    const release = holdAnswers(/alteracao-cadastral$/);
+    await press('Sim, confirmar dados');
+    await open('PerguntasFrequentes');
+    await release();
+    const told = ['Tente depois', 'Não foi possível confirmar os seus dados, tente novamente.'];
+    await waitFor(() => expect(toasts()).toEqual(told));
+    await isAt('PerguntasFrequentes');
   });
 
   it('unblocks a card that waits for it', async () => {

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { keepAsker } from '@/core/http';
 import { useParams } from '@/core/navigation';
 import { useLeaveWithPhotos } from '@/forms/attachments/useLeaveWithPhotos';
 import { Button } from '@/ui/kit/Button';
@@ -26,11 +27,12 @@ export function AnexarDocumentosIntegracao() {
   const group = useRef<CamposAnexosHandle>(null);
   const [documentos, setDocumentos] = useState<DocumentoComFotos[]>([]);
   const envio = useEnvioUnico(async (anexos: AnexoAlteracao[], report) => {
+    const ask = keepAsker();
     // Photos may take their time, and all the data go with them.
     const today = await getCadastro(item);
     if (!today.ok) return today;
     const renewed = renewValues(form, item, today.data);
-    if (renewed.ok) return salvarDadosAnexoIntegracao(renewed.data, anexos, report);
+    if (renewed.ok) return ask(() => salvarDadosAnexoIntegracao(renewed.data, anexos, report));
     // The form beneath still shows what it was made of.
     cadastros.changed();
     return renewed;

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { isStale } from '@/core/hooks';
-import { success } from '@/core/http';
+import { keepAsker, success } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import type { FormHandle } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
@@ -68,12 +68,13 @@ function Correcao({ solicitacao, load }: CorrecaoProps) {
 
   /** The member may have been asked long ago whether to send it. */
   async function correct(values: ValoresCadastro, id: number) {
+    const ask = keepAsker();
     const today = isStale(load) ? await getDevolvida(solicitacao) : success(solicitacao);
     if (!today.ok) return today;
     if (today.data.isCorrected && !isCorrectedHere.current) return CORRECTED_ELSEWHERE;
     const renewed = renewValues(values, fieldsOf(solicitacao), fieldsOf(today.data));
     if (!renewed.ok) return renewed;
-    const saved = await salvarDadosCorrecao(renewed.data, id);
+    const saved = await ask(() => salvarDadosCorrecao(renewed.data, id));
     if (saved.ok) isCorrectedHere.current = true;
     return saved;
   }
