@@ -1,5 +1,13 @@
 import { atNoon } from '@/core/format';
-import { apiClient, type IfLost, saysYes, seenIn, service } from '@/core/http';
+import {
+  apiClient,
+  type IfLost,
+  type Outcome,
+  saysYes,
+  seenIn,
+  service,
+  success,
+} from '@/core/http';
 import type { Position } from '@/core/location';
 import type { Maybe, Received } from '@/core/maybe';
 import { withRecord } from '@/core/session';
@@ -19,11 +27,12 @@ export type CartaoBloqueado = Received<{
 
 export const getListaCartaoBloqueado = service(
   '/beneficiario/app/v1/cartoes/bloqueados/{cartao}',
-  (url, quiet?: boolean) =>
-    apiClient.list<CartaoBloqueado>(
-      { url, vars: { cartao: getState().beneficiario.usuario?.cartao } },
-      { hideSupport: true, quiet },
-    ),
+  async (url, quiet?: boolean): Promise<Outcome<CartaoBloqueado[]>> => {
+    const { cartao } = getState().beneficiario.usuario ?? {};
+    // A login without a card has none that could be blocked.
+    if (!cartao) return success([]);
+    return apiClient.list<CartaoBloqueado>({ url, vars: { cartao } }, { hideSupport: true, quiet });
+  },
 );
 
 /** Title and message for the member. */

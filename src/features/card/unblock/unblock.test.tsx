@@ -106,6 +106,13 @@ it('offers a second try for the list, and shows no more of a card than came', as
   expect(getState().cartoesBloqueados).toEqual([CARD]);
 });
 
+it('asks nothing for a login without a card', async () => {
+  backend.change(519, { record: { usuario: { cartao: null } } as never });
+  await openList('cartaobloqueado');
+  await screen.findByText(NONE);
+  expect(backend.log.some(({ path }) => /bloqueados/.test(path))).toBe(false);
+});
+
 it.each([
   ['2026-03-10', true],
   ['2026-03-09T22:00:00-03:00', true],

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formataCartaoCorvia } from '@/core/format';
+import { cartaoDv, formataCartaoCorvia, validateCard } from '@/core/format';
 import { useInView, usePress } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import type { Usuario } from '@/core/member';
@@ -10,6 +10,7 @@ import { isKeptFor } from '@/features/sign-in';
 import { Form, fieldValidation, type Rule } from '@/forms/Form';
 import { appEvents } from '@/platform/appEvents';
 import { secureStorage } from '@/platform/secureStorage';
+import { Button } from '@/ui/kit/Button';
 import { HoldScreen } from '@/ui/kit/HoldScreen';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
@@ -19,18 +20,27 @@ const CARD_LENGTH = 17;
 
 const isCard = fieldValidation({ type: 'card' });
 
+/** Not every login has a card: some know no number, others that of the cooperative alone. */
+export function cardOf(titular: Maybe<Usuario>) {
+  const cartao = cartaoDv(titular?.cartao);
+  return validateCard(cartao) ? cartao : undefined;
+}
+
 export interface ConfirmacaoExclusaoProps {
   titular: Maybe<Usuario>;
   visitante: Maybe<boolean>;
 }
 
-/** The card of whose account it is confirms the deletion, also while the app acts for another. */
+/**
+ * The card of whose account it is confirms the deletion, also while the app acts for another. Who has
+ * none has confirmed enough.
+ */
 export function ConfirmacaoExclusao({ titular, visitante }: ConfirmacaoExclusaoProps) {
   const navigation = useNavigation<ExclusaoContaRoutes>();
   const isInView = useInView();
+  const own = cardOf(titular);
   const isOwnCard: Rule = (cartao, values) =>
-    isCard(cartao, values) ??
-    (cartao === titular?.cartao ? undefined : 'Número de cartão não confere');
+    isCard(cartao, values) ?? (cartao === own ? undefined : 'Número de cartão não confere');
 
   const [remove, isRemoving] = usePress(excluirConta, {
     async taken() {
@@ -42,13 +52,24 @@ export function ConfirmacaoExclusao({ titular, visitante }: ConfirmacaoExclusaoP
     },
   });
 
+  if (!own) {
+    return (
+      <View style={styles.confirmation}>
+        <Text>
+          Para completar a remoção dos seus dados da sua conta de acesso ao aplicativo, toque abaixo
+        </Text>
+        <Button {...REMOVE} loading={isRemoving} onPress={() => remove()} />
+        <HoldScreen isSending when={isRemoving} />
+      </View>
+    );
+  }
   return (
     <View style={styles.confirmation}>
       <Text>
         Para completar a remoção dos seus dados da sua conta de acesso ao aplicativo, confirme
         abaixo o número do seu cartão da Corvia
         {/* Visitors have a number, but no card to read it from. */}
-        {visitante && `: ${formataCartaoCorvia(titular?.cartao)}`}
+        {visitante && `: ${formataCartaoCorvia(own)}`}
       </Text>
       <Form
         campos={[
@@ -65,17 +86,19 @@ export function ConfirmacaoExclusao({ titular, visitante }: ConfirmacaoExclusaoP
           },
         ]}
         onSubmit={() => remove()}
-        submitButton={{
-          label: 'Remover',
-          type: 'red',
-          icons: { leftIcon: { name: 'trash', color: colors.white, size: 16 } },
-        }}
+        submitButton={REMOVE}
         submitButtonDisabledOnFormInvalid
       />
       <HoldScreen isSending when={isRemoving} />
     </View>
   );
 }
+
+const REMOVE = {
+  label: 'Remover',
+  type: 'red',
+  icons: { leftIcon: { name: 'trash', color: colors.white, size: 16 } },
+} as const;
 
 const styles = StyleSheet.create({
   confirmation: {

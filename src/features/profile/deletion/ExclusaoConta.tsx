@@ -10,7 +10,7 @@ import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import { ConfirmacaoExclusao } from './ConfirmacaoExclusao';
+import { ConfirmacaoExclusao, cardOf } from './ConfirmacaoExclusao';
 import { getTitular } from './services';
 
 /** Two hurdles, so that nobody deletes their account in passing. */
@@ -60,11 +60,12 @@ export function ExclusaoConta() {
 }
 
 /** For who might think that only the contract goes for which the app acts now. */
-const WhoseAccount = ({ titular }: { titular: Usuario }) => (
-  <HelperMessage
-    text={`A conta de acesso é de ${nameOf(titular)} (${titular.email}) e será removida com todos os seus contratos. Para confirmar, informe o cartão de ${nameOf(titular)}.`}
-  />
-);
+function WhoseAccount({ titular }: { titular: Usuario }) {
+  const name = nameOf(titular);
+  const account = `A conta de acesso é de ${name} (${titular.email}) e será removida com todos os seus contratos.`;
+  const hint = cardOf(titular) ? ` Para confirmar, informe o cartão de ${name}.` : '';
+  return <HelperMessage text={account + hint} />;
+}
 
 const styles = StyleSheet.create({
   warning: { gap: space.l, marginBottom: space.l },

@@ -63,6 +63,16 @@ it('tells visitors, who have no card, the number that it wants', async () => {
   expect(screen.getByLabelText('Remover')).toBeEnabled();
 });
 
+it.each([null, '0100'])('asks for no card of a login that has none: %p', async (cartao) => {
+  backend.change(501, { record: { usuario: { cartao } } as never });
+  await renderApp('ExclusaoConta', { as: 'marina' });
+  await press('Estou ciente, quero continuar');
+  await press('Continuar');
+  expect(screen.queryByLabelText(FIELD)).toBeNull();
+  await press('Remover');
+  await screen.findByText('Conta removida com sucesso');
+});
+
 it('leaves no way back and no key to the account, from the press on', async () => {
   await secureStorage.setCredential('marina@example.com', 'abc12345');
   await confirmWith(CARD);
