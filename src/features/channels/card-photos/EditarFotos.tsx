@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
 import { say } from '@/core/say';
-import { reloadRecord } from '@/core/session';
+import { followRecord } from '@/core/session';
 import { atualizarCartoes, useCartaoAtual, useCartoes } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { deleteFotoCartao, postFotoCartao, removeFotoBaixada } from '@/features/card/photos';
@@ -34,7 +34,8 @@ export function EditarFotos() {
   const [chosen, setChosen] = useState<Cartao>();
   const [isOpen, setOpen] = useState(false);
   const [send, isSending] = usePress(postFotoCartao, {
-    taken: () => reloadRecord({ quiet: true }),
+    taken: (_, numero) =>
+      followRecord(({ cartoes }) => !cartoes?.some((each) => each.numero === numero && each.foto)),
   });
   const [remove, isRemoving] = usePress(deleteFotoCartao, {
     taken: (_, numero) => clearFoto(numero),

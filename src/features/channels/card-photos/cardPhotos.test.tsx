@@ -5,6 +5,7 @@ import {
   act,
   back,
   backend,
+  holdAnswers,
   holdChanges,
   isAt,
   loseAnswer,
@@ -78,6 +79,20 @@ it('leaves everything as it was without a photo, and where it is refused', async
   await back();
   expect(photos()).toBe(0);
   expect(screen.queryByLabelText('Carregando')).toBeNull();
+});
+
+it('tells of no failure once the photo is there', async () => {
+  phone.answer('pickers.choosePhoto', photo());
+  await renderApp('EditarFotos', { as: 'marina' });
+  const path = '/jwt/app/v1/configuracao/BENEFICIARIO';
+  backend.answer({ method: 'GET', path, status: 500, times: 9 });
+  const release = holdAnswers(/BENEFICIARIO$/);
+  await openCard();
+  await press('Escolher foto');
+  await waitFor(() => expect(changes()).toHaveLength(1));
+  await release();
+  await waitFor(() => expect(screen.queryByLabelText('Carregando')).toBeNull());
+  expect(toasts()).toEqual([]);
 });
 
 it('sends one photo after the other, and says so', async () => {

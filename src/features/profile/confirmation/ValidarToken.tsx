@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useInView, usePress } from '@/core/hooks';
 import { isLasting } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
-import { reloadRecord } from '@/core/session';
+import { followRecord } from '@/core/session';
 import { setConfirmarDados } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { AccountConfirmed, validarCodigoRegistro } from '@/features/sign-in';
@@ -47,7 +47,7 @@ export function ValidarToken() {
       dispatch(setConfirmarDados(true));
       if (!isBlocking()) return;
       setConfirmed(true);
-      if (!isInView()) void reloadRecord();
+      if (!isInView()) void followRecord();
     },
     failed(failure) {
       const isWrong = failure.code === WRONG_CODE;

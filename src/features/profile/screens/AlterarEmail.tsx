@@ -28,7 +28,7 @@ export function AlterarEmail() {
       async taken(_, { emailNovo }, before) {
         dispatch(setEmail(emailNovo));
         // The record may come back with the old address.
-        void reloadRecord().then(({ ok }) => ok && dispatch(setEmail(emailNovo)));
+        void reloadRecord({ quiet: true }).then(({ ok }) => ok && dispatch(setEmail(emailNovo)));
         await renewCredential({ username: emailNovo }, before);
         say('success', 'Seu email foi alterado com sucesso!');
         close();

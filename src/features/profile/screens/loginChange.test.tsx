@@ -238,6 +238,17 @@ it.each([
   },
 );
 
+it('tells of no failure but that of the change itself', async () => {
+  await renderApp('AlterarEmail', { as: 'marina' });
+  const path = '/jwt/app/v1/configuracao/BENEFICIARIO';
+  backend.answer({ method: 'GET', path, status: 500, times: 9 });
+  const release = holdAnswers(/BENEFICIARIO$/);
+  await changeEmail();
+  await isAt('Home');
+  await release();
+  expect(toasts()).toEqual(['Seu email foi alterado com sucesso!']);
+});
+
 it('shows the new address although the back end still tells the old one', async () => {
   await renderApp('AlterarEmail', { as: 'marina' });
   backend.answer({ method: 'POST', path: '/seguranca/app/v1/alterar-email', body: { ok: true } });
