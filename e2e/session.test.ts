@@ -26,6 +26,8 @@ journey(
     await reopen(() => backend.revoke(MARINA, true));
     await sees('Sua sessão expirou. Entre novamente.');
     assert.equal(await page.getByRole('status').count(), 1);
+    // It says so for five seconds, and lies over none of the ways in.
+    await page.getByText('Criar nova conta').click({ trial: true, timeout: 2000 });
     await signIn('marina');
     await sees('Olá Marina');
   },

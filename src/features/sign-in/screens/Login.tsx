@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useCanOpen, useNavigation } from '@/core/navigation';
 import { images } from '@/ui/images';
 import { Button } from '@/ui/kit/Button';
+import { ScrolledButton } from '@/ui/kit/FixedBottom';
 import { Link } from '@/ui/kit/Link';
 import { colors, fonts, space } from '@/ui/theme';
 import { SafeArea } from '../components/SafeArea';
@@ -19,23 +20,32 @@ export function Login() {
         <Image accessibilityLabel="Corvia" source={images.logoEntrada} />
       </View>
       <View style={styles.ways}>
-        <Button label="Entrar" onPress={() => navigation.navigate('Entrar')} stretch type="white" />
-        <Button
-          label="Criar nova conta"
-          onPress={() => navigation.navigate('Cadastro')}
-          stretch
-          style={styles.register}
-          type="green"
-          uppercase={false}
-        />
-        {hasGuiaMedico && (
-          <Link
-            config={linkConfig}
-            label="Acessar o guia médico online"
-            onPress={() => navigation.navigate('GuiaMedico', { screen: 'GuiaMedico', params: {} })}
-            style={styles.link}
+        <ScrolledButton>
+          <Button
+            label="Entrar"
+            onPress={() => navigation.navigate('Entrar')}
+            stretch
+            type="white"
           />
-        )}
+          <Button
+            label="Criar nova conta"
+            onPress={() => navigation.navigate('Cadastro')}
+            stretch
+            style={styles.register}
+            type="green"
+            uppercase={false}
+          />
+          {hasGuiaMedico && (
+            <Link
+              config={linkConfig}
+              label="Acessar o guia médico online"
+              onPress={() =>
+                navigation.navigate('GuiaMedico', { screen: 'GuiaMedico', params: {} })
+              }
+              style={styles.link}
+            />
+          )}
+        </ScrolledButton>
       </View>
     </SafeArea>
   );
