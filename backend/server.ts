@@ -5,7 +5,7 @@ import { AnswerBrokenOff } from './answers';
 import { type Backend, createBackend } from './backend';
 import type { Connection } from './sockets';
 
-export { seedPeople } from './seeds/people';
+export { seedNewcomer, seedPeople } from './seeds/people';
 
 // Its members' days begin at midnight in Brasília, wherever it runs.
 process.env.TZ = 'America/Sao_Paulo';

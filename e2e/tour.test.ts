@@ -3,7 +3,7 @@ import { journey } from './journey';
 journey(
   'a newcomer is led through the tour, once',
   async ({ press, reopen, sees }) => {
-    for (const title of [/Fique por dentro/, /cara nova!/, /plano de saúde,/]) {
+    for (const title of [/cara nova!/, /plano de saúde,/, /Fique por dentro/]) {
       await sees(title);
       await press('Próximo');
     }

@@ -1,9 +1,13 @@
 import { refusal } from '../answers';
 import { pictureBytes } from '../pictures';
-import { asEither, asMember, type Resource } from '../router';
+import { asEither, asMember, type Call, type Resource } from '../router';
 
 /** Which of the home's questions this member has answered. */
 const answeredPopups = () => ({ survey: false });
+
+/** The codes of the features that somebody has rated. */
+const rated = () => new Set<string>();
+const ratedBy = ({ member, world }: Call) => (member ? world.own(member, rated) : rated());
 
 export const home: Resource[] = [
   asMember('GET /singular/app/v1/selo-consumidor/{singular}', () => ({
@@ -39,6 +43,12 @@ export const home: Resource[] = [
     return { ok: true };
   }),
 
-  asEither('GET /singular/app/v1/feedback/BENEFICIARIO/{funcionalidade}', () => ({ ok: true })),
-  asEither('POST /singular/app/v1/feedback', () => ({ ok: true })),
+  asEither('GET /singular/app/v1/feedback/BENEFICIARIO/{funcionalidade}', (call) => ({
+    ok: !ratedBy(call).has(call.params.funcionalidade),
+  })),
+
+  asEither('POST /singular/app/v1/feedback', (call) => {
+    ratedBy(call).add(call.fields<{ funcionalidade: string }>().funcionalidade ?? '');
+    return { ok: true };
+  }),
 ];

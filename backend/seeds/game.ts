@@ -66,7 +66,8 @@ export function gameOf({ id: member, record }: Member, now: Date) {
     dataInicio: daysFrom(now, plays ? -60 : 0).toISOString(),
     gameAvatar: plays ? { pathImagem: avatar(1) } : undefined,
     pontuacaoAtual: plays ? 12 : 0,
-    pontuacaoRecord: plays ? 5 : 0,
+    /** Measurements in a row, in her best weeks. */
+    pontuacaoRecord: plays ? 41 : 0,
     liga: plays ? 'AMETISTA' : 'ESMERALDA',
     dataUltimaAfericao: plays ? hoursFrom(now, -30) : undefined,
     emblemas,

@@ -38,7 +38,7 @@ const seeds = (now: Date): SeedPerson[] => [
     shows:
       'início completo, três cartões, dois contratos e um por adicionar (nascida em 01/02/1985)',
     singular: {
-      dicas: ['noticias', 'home'],
+      dicas: ['home', 'noticias'],
       situacaoAutorizacao: [{ situacao: 3, textoAjuda: 'Negada: fale com o atendimento.' }],
     },
     adds: ['ben_multicontrato', 'ben_segunda_via_boleto_exibir_contratos', 'ben_clube_beneficios'],
@@ -328,6 +328,16 @@ export const seedPeople = seeds(new Date()).map(
     shows,
   }),
 );
+
+const heitor = enrolled('09020000000009028');
+
+/** Somebody who can still register, with what the app asks for. */
+export const seedNewcomer = {
+  name: heitor.nome,
+  cpf: heitor.cpf,
+  plan: heitor.cartao?.plano,
+  born: brDay(heitor.nascimento),
+};
 
 /** Everyone with access to the app after a reset. */
 export function people(now: Date): Member[] {

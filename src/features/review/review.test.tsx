@@ -46,11 +46,11 @@ async function openSheet() {
 
 const putOffAt = (time: string) => storage.set('REVIEW_PROMPT_DISMISS', time);
 const daysAgo = (days: number) => new Date(clock.now() - days * DAY).toISOString();
-const refuse = () =>
+const allow = (ok: boolean) =>
   backend.answer({
     method: 'GET',
     path: `/singular/app/v1/feedback/BENEFICIARIO/${CODE}`,
-    body: { ok: false },
+    body: { ok },
   });
 
 it.each([
@@ -59,7 +59,7 @@ it.each([
   ['was put off almost 7 days ago', false, () => putOffAt(daysAgo(6.9))],
   ['was put off 7 days ago', true, () => putOffAt(daysAgo(7))],
   ['was put off at no date', true, () => putOffAt('ontem')],
-  ['the back end wants no review of', false, refuse],
+  ['the back end wants no review of', false, () => allow(false)],
   ['the member before has used', false, limparAvaliacoes],
 ])('asks about what %s: %s', async (_, asks, prepare) => {
   await renderApp(<View />, { as: 'marina' });
@@ -129,6 +129,7 @@ it('asks what was hard before it sends few stars, and keeps the text when sendin
   expect(toasts()).toEqual(['Não foi possível enviar sua avaliação, tente novamente']);
   expect(currentRoute().name).toBe('Screen');
   loseAnswer(/feedback$/);
+  allow(true);
   await press('Enviar avaliação');
   await waitFor(() => expect(toasts()).toContainEqual(expect.stringMatching(/^Não sabemos/)));
   await press('Enviar avaliação');
@@ -140,7 +141,6 @@ it('asks what was hard before it sends few stars, and keeps the text when sendin
 
 it('counts as sent, though the answer is lost, once the question is not asked any more', async () => {
   await openSheet();
-  refuse();
   loseAnswer(/feedback$/);
   await press('4 estrelas');
   await press('Confirmar');

@@ -88,11 +88,11 @@ it('waits for the page of the notification that started the app', async () => {
 
 it('lies under the page of a notification that comes later', async () => {
   await signIn();
-  await goThrough([NEWS]);
+  await goThrough([NEW_LOOK]);
   await act(async () => tapNotification());
   await advance(1000);
   expect(currentRoute().name).toBe('AlterarSenha');
 
   await back();
-  expect(screen.getByRole('header', { name: NEW_LOOK })).toBeTruthy();
+  expect(screen.getByRole('header', { name: HOME })).toBeTruthy();
 });
