@@ -2,6 +2,7 @@ import { refusal } from '../answers';
 import { keepPhoto } from '../guides';
 import {
   ask,
+  asked,
   type Cadastro,
   cadastroOf,
   moveCadastro,
@@ -57,7 +58,8 @@ export const registrationDocuments: Resource[] = [
     Object.assign(cadastro, { solicitacaoAnalise: examined });
     moveCadastro(cadastro, 1, call.world.now());
     ask(call, cadastro);
-    return resultOf(cadastro);
+    const isForCard = call.world.shared(asked).get(cadastro.numero)?.sent.desbloqueioCartao;
+    return { ...resultOf(cadastro), ...(isForCard && { acessarCadastro: true }) };
   }),
 
   asMember(`POST ${A}/automatizado`, (call) => {

@@ -258,6 +258,24 @@ describe('the question whether the data still hold', () => {
   });
 });
 
+it('leads from the documents of a change to the list, for the card waits for the staff', async () => {
+  phone.answer('alerts.choose', 1);
+  phone.answer('alerts.show', 1);
+  await renderApp('DesbloqueioCartao', { as: 'cartaoalteracao' });
+  await press('Jorge Freire');
+  await press('DESBLOQUEAR');
+  await press('Não, desejo solicitar alteração');
+  await type('Nome da mãe', 'MARIA FREIRE');
+  await press('Solicitar alteração');
+  await press(/^RG ou CNH/);
+  await press('RG');
+  await waitFor(() => expect(screen.queryByText(/^Escolha o documento/)).toBeNull());
+  await press('Continuar');
+  await press('Ok');
+  await isAt('AlteracaoCadastral');
+  expect(toasts()).toEqual(['Sua solicitação cadastral está em análise.', 'Solicitação enviada']);
+});
+
 it('tells who has left that their card was unblocked by the confirmation', async () => {
   await renderApp('DesbloqueioCartao', { as: 'cartaoalteracao' });
   await press('Jorge Freire');
