@@ -50,6 +50,17 @@ it('signs out with the back key of a blocked account, but not from a later step'
   expect(phone.emit('appEvents.onBack')).toBe(false);
 });
 
+it('lets in who has a new password, though their record hears of it late', async () => {
+  await renderApp(undefined, { as: 'bloqueado' });
+  await isAt('DesbloquearConta');
+  const usuario = { situacao: 'ATIVO', situacaoCadastroDocumento: 'APROVADO' };
+  backend.change(511, { record: { usuario } });
+  await waitFor(async () => {
+    await advance(3000);
+    expect(currentRoute().name).toBe('Home');
+  });
+});
+
 it('opens a new account with the code that was sent to its corrected address', async () => {
   await renderApp(undefined, { as: 'email' });
   await press('Alterar e-mail');
