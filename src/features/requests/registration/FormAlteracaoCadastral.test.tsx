@@ -80,12 +80,14 @@ it('lets what is on file stand beside a change of something else', async () => {
   const names = { nome: "ANA SANT'ANA", nomeMae: 'INÊS', rg: '12-3', email: 'inês@example' };
   const onFile = { ...names, cpf: zeros, pis: zeros };
   const enderecos = [
-    { ...home, celular, telefone: '() -' },
+    { celular, telefone: '() -' },
     // A register that writes numbers has dropped the first zero, and knows no house number.
-    { ...home, id: 8, cep: '1310100', numero: 0, telefone: '3333-4444' },
-  ];
+    { id: 8, cep: '1310100', numero: 0, telefone: '3333-4444' },
+    { id: 9, numero: '' },
+  ].map((address) => ({ ...home, ...address, editavel: true }));
   const phone = { celular: '(27) 9999-8888' };
-  const submit = await show({ ...holder, ...onFile, ...phone, nascimento: 19850201, enderecos });
+  const record = { ...holder, ...onFile, ...phone, nascimento: 19850201, enderecos };
+  const submit = await show({ ...record, editavel: true });
   await type('Nome da mãe', 'INES');
   expect(screen.getByDisplayValue('(27) 9 9999-1111')).toBeVisible();
   expect(await submit()).toMatchObject({
@@ -96,6 +98,7 @@ it('lets what is on file stand beside a change of something else', async () => {
     enderecos: [
       { celular: '5527999991111', telefone: '' },
       { cep: '1310100', numero: 0, telefone: '33334444' },
+      { numero: '' },
     ],
   });
 });

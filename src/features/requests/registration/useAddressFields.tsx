@@ -146,10 +146,12 @@ export function useAddressFields(
       const { name } = named;
       if (!isEditable(item, named.address)) return undefined;
       const isLookedUp = Boolean(lookups[name]);
+      // Some houses have none: then another change must not wait for it, unless the address is asked for.
+      const hasNumber = isLookedUp || item.editavel == null || stored?.numero !== '';
       return {
         cep: needed(address.cep) ?? cepRule(address.cep, values, stored?.cep),
         endereco: isLookedUp || isStreetOpen(named) ? needed(address.endereco) : undefined,
-        numero: needed(address.numero),
+        numero: hasNumber ? needed(address.numero) : undefined,
         municipio: isLookedUp ? needed(address.municipio) : undefined,
         estado: isLookedUp ? needed(address.estado) : undefined,
       };
