@@ -32,6 +32,10 @@ it('names who is on the contract, in the order of their cards', () => {
   expect(nomesDoContrato(own, { cartoes }, [listed])).toBe(
     'Rui, Você, Joana e Lia estão nesse contrato',
   );
+  const unnamed = [...cartoes, own].map(({ contrato: _, ...card }) => card).slice(2);
+  expect(nomesDoContrato({ numero: '2', nome: 'MARINA' }, { cartoes: unnamed })).toBe(
+    'Você está nesse contrato',
+  );
 });
 
 it.each([

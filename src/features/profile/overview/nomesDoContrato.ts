@@ -13,11 +13,14 @@ export function nomesDoContrato(
   { cartoes, usuario }: Beneficiario,
   contratos: Pick<Contrato, 'contrato' | 'nomesVinculados'>[] = [],
 ) {
-  const together = cartoes?.filter(({ contrato }) => contrato === own.contrato) ?? [];
+  // Cards that name no contract aren't on the same one.
+  const isOwn = ({ contrato }: { contrato?: Maybe<string> }) =>
+    Boolean(contrato) && contrato === own.contrato;
+  const together = cartoes?.filter((each) => each.numero === own.numero || isOwn(each)) ?? [];
   const held = together.flatMap(({ nome, nomeSocial }) => [nome, nomeSocial].map(plainName));
   // Somebody's card may not be open to the member.
   const others = contratos
-    .filter(({ contrato }) => contrato === own.contrato)
+    .filter(isOwn)
     .flatMap(({ nomesVinculados }) => nomesVinculados ?? [])
     .filter((nome) => !held.includes(plainName(nome)));
   return nesseContrato([

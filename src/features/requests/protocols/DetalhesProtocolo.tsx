@@ -113,7 +113,8 @@ function Ouvidoria({ protocolo, cartao }: ProtocoloRoutes['EnviarProtocoloOuvido
 
   if (protocolo.flagEnviadoOuvidoria)
     return <Text style={styles.block}>Esse protocolo SAC já foi submetido a Ouvidoria</Text>;
-  if (!mayForward || protocolo.tipo !== 'SAC') return null;
+  // By its number it is sent.
+  if (!mayForward || protocolo.tipo !== 'SAC' || !protocolo.protocolo) return null;
   return (
     <View style={styles.block}>
       <Form

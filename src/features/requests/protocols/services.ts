@@ -1,6 +1,7 @@
 import {
   apiClient,
   fileAddress,
+  keepAsker,
   NOT_SHOWN,
   type Outcome,
   seenIn,
@@ -66,19 +67,22 @@ async function asItIs(encaminhado: Encaminhado): Promise<Outcome<Protocolo>> {
 export const registrarFotoOuvidoria = service(
   '/beneficiario/app/v2/manifestacoes/{id}/anexar-foto',
   async (url, file: ArquivoEnvio, _isLast: boolean, encaminhado: Encaminhado) => {
+    const ask = keepAsker();
     const data = new FormData();
     data.append('foto', await files.forUpload(file));
-    return apiClient.post<object | undefined>(
-      { url, vars: { id: encaminhado.protocolo } },
-      {
-        data,
-        same: file.uri,
-        expects: 'nothing',
-        ifLost: newFile(async () => {
-          const now = await asItIs(encaminhado);
-          return now.ok ? success(now.data.fotos?.map(({ url: key }) => key ?? '')) : now;
-        }, {}),
-      },
+    return ask(() =>
+      apiClient.post<object | undefined>(
+        { url, vars: { id: encaminhado.protocolo } },
+        {
+          data,
+          same: file.uri,
+          expects: 'nothing',
+          ifLost: newFile(async () => {
+            const now = await asItIs(encaminhado);
+            return now.ok ? success(now.data.fotos?.map(({ url: key }) => key ?? '')) : now;
+          }, {}),
+        },
+      ),
     );
   },
 );

@@ -12,6 +12,7 @@ import { Text } from '@/ui/Text';
 import { flex, row, space } from '@/ui/theme';
 import { usePedido } from './draft';
 import { ModalSituacoes } from './ModalSituacoes';
+import type { Solicitacao } from './records';
 import type { ReembolsoRoutes } from './routes';
 import { SolicitacaoItem } from './SolicitacaoItem';
 import { listarReembolso } from './services';
@@ -29,6 +30,13 @@ export function Reembolso() {
   function begin() {
     draft.begin({ cartao });
     navigation.navigate('SolicitacaoReembolsoAceite');
+  }
+
+  /** One that doesn't say whom it is for stands in that person's list. */
+  function open(listed: Solicitacao) {
+    const beneficiario = listed.beneficiario || cartao?.numero;
+    const solicitacao = { ...listed, beneficiario };
+    navigation.navigate('SolicitacaoReembolsoDetails', { solicitacao });
   }
 
   return (
@@ -64,10 +72,7 @@ export function Reembolso() {
             <View style={showDate && styles.day}>
               <DayHeading date={solicitacao.dataSolicitacao} first showDate={showDate} />
             </View>
-            <SolicitacaoItem
-              onPress={() => navigation.navigate('SolicitacaoReembolsoDetails', { solicitacao })}
-              solicitacao={solicitacao}
-            />
+            <SolicitacaoItem onPress={() => open(solicitacao)} solicitacao={solicitacao} />
           </>
         )}
         rowKey={({ protocolo }, index) => protocolo || index}

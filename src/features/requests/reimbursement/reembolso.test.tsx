@@ -80,6 +80,17 @@ it.each([[['Home']], [['NoticiasPage', 'Home']]])(
   },
 );
 
+it('knows by its list whom a request is for that does not say so, also as it is renewed', async () => {
+  const request = { protocolo: '77', valor: 10, situacaoDesc: 'Em análise' };
+  answer([request]);
+  answer([{ ...request, situacaoDesc: 'Deferido' }]);
+  await openList();
+  await press(/^Valor: R\$ 10,00/);
+  await screen.findByText('Solicitação para: Marina Souza Prado');
+  await away(2 * HOUR);
+  await screen.findByText('Deferido');
+});
+
 /** Sends a request whose answer waits for the returned call. */
 async function sendSlowly() {
   await openList();
