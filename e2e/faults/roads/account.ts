@@ -115,4 +115,23 @@ export const account = [
     // Nobody is signed in to an account that has gone.
     { as: 'marina', done: [/^Criar nova conta$/] },
   ),
+
+  road(
+    'account without a card deleted',
+    async ({ press, sees }) => {
+      await press('Perfil');
+      await press(/^Configuração de conta/);
+      await press('Excluir conta do aplicativo');
+      await press('Estou ciente, quero continuar');
+      await press('Continuar');
+      await press('Remover');
+      await sees('Conta removida com sucesso');
+    },
+    {
+      as: 'marina',
+      done: [/^Criar nova conta$/],
+      prepare: (backend) =>
+        backend.change(MARINA, { record: { usuario: { cartao: undefined } } as never }),
+    },
+  ),
 ];

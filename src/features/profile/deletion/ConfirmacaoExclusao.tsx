@@ -56,7 +56,8 @@ export function ConfirmacaoExclusao({ titular, visitante }: ConfirmacaoExclusaoP
     return (
       <View style={styles.confirmation}>
         <Text>
-          Para completar a remoção dos seus dados da sua conta de acesso ao aplicativo, toque abaixo
+          Para completar a remoção dos seus dados da sua conta de acesso ao aplicativo, toque em
+          “Remover”
         </Text>
         <Button {...REMOVE} loading={isRemoving} onPress={() => remove()} />
         <HoldScreen isSending when={isRemoving} />
