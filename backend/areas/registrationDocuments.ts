@@ -59,7 +59,7 @@ export const registrationDocuments: Resource[] = [
     moveCadastro(cadastro, 1, call.world.now());
     ask(call, cadastro);
     const isForCard = call.world.shared(asked).get(cadastro.numero)?.sent.desbloqueioCartao;
-    return { ...resultOf(cadastro), ...(isForCard && { acessarCadastro: true }) };
+    return { ...resultOf(cadastro), ...(isForCard ? { acessarCadastro: true } : {}) };
   }),
 
   asMember(`POST ${A}/automatizado`, (call) => {
