@@ -70,9 +70,8 @@ const refused = (env: NodeJS.ProcessEnv, isLocal?: boolean) =>
 
 it('takes no value of the local run for members, though its file is still there', () => {
   const local = parseEnv(readFileSync('.env', 'utf8'));
-  const accepted = Object.keys(local).filter(
-    (key) => !refused({ ...local, EXPO_PUBLIC_ENV: 'PROD' }).includes(key),
-  );
+  const named = refused({ ...process.env, ...local, EXPO_PUBLIC_ENV: 'PROD' });
+  const accepted = Object.keys(local).filter((key) => !named.includes(key));
   // These may be the same for members.
   expect(accepted.sort()).toEqual([
     'BUILD_NUMBER',
