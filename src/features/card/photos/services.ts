@@ -1,4 +1,4 @@
-import { addressOf, apiClient, download, replaceFields, service } from '@/core/http';
+import { addressOf, apiClient, download, keepAsker, replaceFields, service } from '@/core/http';
 import { getState } from '@/core/store';
 import { topic } from '@/core/topic';
 import { files } from '@/platform/files';
@@ -14,9 +14,10 @@ const change = (cartao: string) =>
 export const postFotoCartao = service(
   PHOTO,
   async (url, cartao: string, uri: string, type: string, name: string) => {
+    const ask = keepAsker();
     const data = new FormData();
     data.append('foto', await files.forUpload({ uri, name, type }));
-    return apiClient.post({ url, vars: { cartao } }, { data, ...change(cartao) });
+    return ask(() => apiClient.post({ url, vars: { cartao } }, { data, ...change(cartao) }));
   },
   { changes: fotos },
 );

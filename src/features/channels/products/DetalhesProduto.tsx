@@ -53,6 +53,7 @@ function Photo({ file, isAlone }: { file: string; isAlone: boolean }) {
     <>
       {isAlone && !proportions && <Loading size="large" />}
       <Picture
+        accessible
         accessibilityLabel="Foto do produto"
         contentFit="contain"
         onError={() => setFailed(true)}

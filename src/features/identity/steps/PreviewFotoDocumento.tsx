@@ -25,6 +25,7 @@ export function PreviewFotoDocumento({
     <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.whole}>
       <Content onBackPress={onCancel} title="A foto ficou legível?">
         <Image
+          accessible
           accessibilityLabel="Foto do documento"
           resizeMode="contain"
           source={{ uri }}

@@ -1,17 +1,11 @@
 import type { Maybe } from '@/core/maybe';
-import { type Campo, fieldName, fieldValidation, type Rule } from '@/forms/Form';
+import { type Campo, fieldName, fieldValidation, ifChanged, type Rule } from '@/forms/Form';
 import type { DadosCadastro } from './records';
 
 const only =
   (characters: RegExp, message: string): Rule =>
   (text) =>
     !text || characters.test(text) ? undefined : message;
-
-/** What is on file and wasn't touched stands in the way of no other change. */
-export const ifChanged =
-  (rule: Rule): Rule =>
-  (text, values, stored) =>
-    text === stored ? undefined : rule(text, values, stored);
 
 // The cooperatives' registers know no accents.
 const letters = ifChanged(only(/^[a-z ]+$/i, 'Remova acentos.'));

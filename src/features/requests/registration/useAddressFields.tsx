@@ -3,10 +3,17 @@ import { StyleSheet } from 'react-native';
 import { digitsOf } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { usePermission } from '@/core/permissions';
-import { type Campo, type FormHandle, fieldValidation, REQUIRED, type Rule } from '@/forms/Form';
+import {
+  type Campo,
+  type FormHandle,
+  fieldValidation,
+  ifChanged,
+  REQUIRED,
+  type Rule,
+} from '@/forms/Form';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import { CAPITALS, ifChanged } from './personalFields';
+import { CAPITALS } from './personalFields';
 import type { DadosCadastro, EnderecoCadastro } from './records';
 import { useCepLookup } from './useCepLookup';
 import { phoneEntry, type ValoresEndereco } from './values';

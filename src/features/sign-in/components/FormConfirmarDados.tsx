@@ -63,7 +63,7 @@ export function FormConfirmarDados({
           type: 'text',
           field: { name: 'nomeMae', required: 'whenShown' },
           conditionToRender: () => asksMothersName,
-          props: { label: 'Primeiro nome da mãe', trim: true },
+          props: { label: 'Primeiro nome da mãe' },
         },
       ]}
       draft={draft}

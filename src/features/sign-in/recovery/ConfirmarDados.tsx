@@ -47,7 +47,7 @@ export function ConfirmarDados() {
             type: 'text',
             field: { name: 'primeiroNomeMae', required: 'whenShown' },
             conditionToRender: () => dadosSeguranca.validarPrimeiroNomeMae === true,
-            props: { label: 'Primeiro nome da mãe', trim: true },
+            props: { label: 'Primeiro nome da mãe' },
           },
         ]}
         draft={draft}

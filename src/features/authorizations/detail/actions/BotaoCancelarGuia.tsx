@@ -20,7 +20,7 @@ const CAMPOS = [
   {
     type: 'text',
     field: { name: 'motivo', required: true },
-    props: { label: 'Motivo do cancelamento', maxLength: 250, trim: true },
+    props: { label: 'Motivo do cancelamento', maxLength: 250 },
   },
 ] as const;
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { usePress } from '@/core/hooks';
-import { success } from '@/core/http';
+import { keepAsker, success } from '@/core/http';
 import { markUsed } from '@/core/reviews';
 import { useSending } from '@/forms/attachments/useSending';
 import { network } from '@/platform/network';
@@ -34,7 +34,8 @@ export function useSendSolicitacao() {
   const [send, isSending] = usePress(async (dados: DadosNovaLiberacao) => {
     // Without its photos, a request is the same one after its attachments were edited.
     const { fotos, fotosGuia, ...request } = dados;
-    if (await network.online()) await sending.send(request, attachmentsOf(dados));
+    const ask = keepAsker();
+    if (await network.online()) await ask(() => sending.send(request, attachmentsOf(dados)));
     else setOffline(true);
     return success(undefined);
   });

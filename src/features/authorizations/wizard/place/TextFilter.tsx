@@ -42,7 +42,7 @@ function TextFilter({
             {
               type: 'text',
               field: 'text',
-              props: { label, maxLength: 100, returnKeyType: 'go', trim: true },
+              props: { label, maxLength: 100, returnKeyType: 'go' },
             },
           ]}
           initialState={{ text: value }}

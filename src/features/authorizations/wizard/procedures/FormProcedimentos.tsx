@@ -66,7 +66,6 @@ export function FormProcedimentos() {
               label: 'CID ou Indicação clínica (Campos 23 e 24 da guia Corvia)',
               placeholder: 'Campos 23 e 24 da guia Corvia',
               returnKeyType: 'done',
-              trim: true,
             },
           },
         ]}

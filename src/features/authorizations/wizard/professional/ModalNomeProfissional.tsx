@@ -56,7 +56,6 @@ export function ModalNomeProfissional({
                 label: 'Nome do solicitante',
                 autoCapitalize: 'words',
                 maxLength: 100,
-                trim: true,
               },
             },
           ]}
