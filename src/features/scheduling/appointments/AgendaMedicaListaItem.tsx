@@ -8,7 +8,7 @@ import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
 import { BotaoIrParaConsulta } from '../teleconsultation/BotaoIrParaConsulta';
 import { AgendaSituacao, TelemedicinaMark } from './AgendaSituacao';
-import { type Agendamento, timeAtOffice } from './agendamento';
+import { type Agendamento, isByVideo, timeAtOffice } from './agendamento';
 
 interface AgendaMedicaListaItemProps {
   agendamento: Agendamento;
@@ -44,7 +44,7 @@ export function AgendaMedicaListaItem({
               Marcado para às <Text look="label">{formatDate(horarioAtendimento, 'HH:mm')}h</Text>
             </Text>
             {there ? <Text look="caption">{there}</Text> : null}
-            {agendamento.teleAtendimento && <TelemedicinaMark />}
+            {isByVideo(agendamento) && <TelemedicinaMark />}
           </View>
           <Icon color={colors.gray} name="thin-arrow-right" size={16} />
         </Touchable>

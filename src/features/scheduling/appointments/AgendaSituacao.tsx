@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { capitalizeString } from '@/core/format';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
@@ -22,13 +23,14 @@ export function AgendaSituacao({
   status,
   statusDescricao,
 }: Pick<Agendamento, 'status' | 'statusDescricao'>) {
-  if (!statusDescricao) return null;
+  const label = statusDescricao || capitalizeString(status);
+  if (!label) return null;
   const [backgroundColor, color] = COLORS.get(status ?? '') ?? UNKNOWN;
 
   return (
     <View style={[styles.badge, { backgroundColor }]}>
       <Text color={color} look="footnote" weight="bold">
-        {statusDescricao}
+        {label}
       </Text>
     </View>
   );
