@@ -35,6 +35,12 @@ const dayOf = (date: Date) => wallClock(date).slice(0, 10).replaceAll('-', '');
 const startAt = (day: string, hour: string) =>
   new Date(`${day}${hour}`.replace(/(....)(..)(..)(..)(..)/, `$1-$2-$3T$4:$5${ZONE}`));
 
+/** Each scheduling system counts its own appointments. */
+function nextId(all: Appointment[], { office }: Doctor) {
+  const system = office.tipoIntegracaoAgenda;
+  return `A${all.filter(({ doctor }) => doctor.office.tipoIntegracaoAgenda === system).length + 1}`;
+}
+
 /** Of all cards: a time that one member has booked is gone for the others. */
 function book(now: Date): Appointment[] {
   const [marina, rui, fabio] = ['01000000000123458', '01000000000678905', '09010000000006016'];
@@ -51,11 +57,12 @@ function book(now: Date): Appointment[] {
     // Its room opens in five minutes, behind a face check.
     [fabio, paulo, minutesFrom(now, 15), 'TELEATENDIMENTO', 'CONFIRMADO'],
   ];
-  return seeds.map(([card, doctor, start, kind, status], index) => ({
-    id: `A${index + 1}`,
-    singular: card.slice(0, 4),
-    ...{ card, doctor, start, kind, status },
-  }));
+  const all: Appointment[] = [];
+  for (const [card, doctor, start, kind, status] of seeds) {
+    const singular = card.slice(0, 4);
+    all.push({ id: nextId(all, doctor), card, singular, doctor, start, kind, status });
+  }
+  return all;
 }
 
 const stands = ({ status }: Appointment) => status !== 'CANCELADO' && status !== 'FINALIZADO';
@@ -131,12 +138,20 @@ function requested(call: Call, sent: Partial<Booking> = {}): Appointment {
   if (!free.some((each) => each.atendimentoId === sent.atendimentoId)) {
     throw codedRefusal('AON-8', 'Horário indisponível. Escolha outro horário.');
   }
-  const id = `A${call.world.shared(book).length + 1}`;
+  const id = nextId(call.world.shared(book), doctor);
   return { id, card, singular: sent.singular, doctor, start, kind, status: 'AGENDADO' };
 }
 
-function cancel(call: Call, id: string | undefined) {
-  const held = history(call).find((each) => each.id === id);
+/** Of an office that doesn't, only a flag says what an appointment is. */
+const tellsKinds = ({ hours }: Doctor) => hours.some(([, kind]) => kind !== undefined);
+
+const startOf = ({ start }: Appointment) => `${wallClock(start)}:00${ZONE}`;
+
+/** The number alone may be another system's, too. */
+function cancel(call: Call, sent: Partial<Booking> = {}) {
+  const held = history(call).find(
+    (each) => each.id === sent.atendimentoId && startOf(each) === sent.horarioAtendimento,
+  );
   if (!held) throw refusal('INT-1', 'Agendamento não encontrado.');
   if (!stands(held)) throw codedRefusal('AON-9', 'Esta consulta já foi realizada ou cancelada.');
   held.status = 'CANCELADO';
@@ -195,18 +210,18 @@ export const appointments: Resource[] = [
   }),
 
   asMember(`GET ${A}/{cartao}/historico`, (call) =>
-    history(call).map(({ id, doctor, start, kind, status }) => ({
-      ...doctor.office,
-      atendimentoId: id,
-      status,
-      statusDescricao: STATUS[status],
-      horarioAtendimento: `${wallClock(start)}:00${ZONE}`,
+    history(call).map((each) => ({
+      ...each.doctor.office,
+      atendimentoId: each.id,
+      status: each.status,
+      statusDescricao: STATUS[each.status],
+      horarioAtendimento: startOf(each),
       tipoAgendamento: 'CONSULTA',
-      tipoAtendimento: kind,
-      teleAtendimento: kind === 'TELEATENDIMENTO',
+      tipoAtendimento: tellsKinds(each.doctor) ? each.kind : undefined,
+      teleAtendimento: each.kind === 'TELEATENDIMENTO',
       linkTeleAtendimentoOnline:
-        kind === 'TELEATENDIMENTO'
-          ? `${call.member.record.singular.urlJitsiAberturaApp ?? meetingServer(call.origin)}sala-${id}`
+        each.kind === 'TELEATENDIMENTO'
+          ? `${call.member.record.singular.urlJitsiAberturaApp ?? meetingServer(call.origin)}sala-${each.id}`
           : undefined,
     })),
   ),
@@ -218,11 +233,9 @@ export const appointments: Resource[] = [
   asMember(`POST ${A}/{cartao}/reagendar`, (call) => {
     const sent = call.fields<{ agenda: Booking; agendaCancelamento: Booking }>();
     const next = requested(call, sent.agenda);
-    cancel(call, sent.agendaCancelamento?.atendimentoId);
+    cancel(call, sent.agendaCancelamento);
     call.world.shared(book).push(next);
   }),
 
-  asMember(`POST ${A}/{cartao}/cancelar`, (call) =>
-    cancel(call, call.fields<Booking>().atendimentoId),
-  ),
+  asMember(`POST ${A}/{cartao}/cancelar`, (call) => cancel(call, call.fields<Booking>())),
 ];

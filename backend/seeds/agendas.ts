@@ -20,7 +20,7 @@ const office = (
   nomePrestador: string,
   [especialidade, descricaoEspecialidade]: [number, string],
   [enderecoConsultorio, complementoConsultorio, bairroConsultorio]: string[],
-  { permitirAgendamentoOnline = true, telemedicina = false } = {},
+  { permitirAgendamentoOnline = true, telemedicina = false, tipoIntegracaoAgenda = 'SGA' } = {},
 ) => ({
   nomePrestador,
   codigoMedico: `M${number}`,
@@ -34,7 +34,7 @@ const office = (
   complementoConsultorio,
   bairroConsultorio,
   telefoneConsultorio: `273333${4443 + number}`,
-  tipoIntegracaoAgenda: 'SGA',
+  tipoIntegracaoAgenda,
   permitirAgendamentoOnline,
   telemedicina,
 });
@@ -67,7 +67,15 @@ export const paulo: Doctor = {
 };
 
 export const clara: Doctor = {
-  office: office(4, 'CLARA MENDES', DERMATOLOGY, ['RUA DAS FLORES, 72', 'SALA 305', 'JUCUTUQUARA']),
+  office: office(
+    4,
+    'CLARA MENDES',
+    DERMATOLOGY,
+    ['RUA DAS FLORES, 72', 'SALA 305', 'JUCUTUQUARA'],
+    {
+      tipoIntegracaoAgenda: 'CLINICA',
+    },
+  ),
   weekdays: [1, 3, 5],
   hours: [['1330'], ['1430'], ['1530']],
 };

@@ -33,13 +33,15 @@ export const appointments = [
     'appointment rescheduling',
     async ({ press, sees }) => {
       await press('Continuar');
-      await press(/, 17:00$/);
+      await press(/, 15:00$/);
       await press('REAGENDAR');
+      await sees('Teleatendimento');
       await press('CONFIRMAR REAGENDAMENTO');
       await sees('Reagendamento Realizado!');
     },
     {
-      as: 'marina',
+      // Only a flag tells that his consultation is by video.
+      as: 'fabio',
       // The last time that can be chosen is another one by the next day.
       spared: ['morning'],
       async before(member) {

@@ -16,7 +16,7 @@ import { useTeleatendimento } from '../teleconsultation/useTeleatendimento';
 import { agendamentos } from '../topics';
 import { AgendaMedicaListaItem } from './AgendaMedicaListaItem';
 import { AgendamentosAntigos } from './AgendamentosAntigos';
-import { type Agendamento, filtrarAgendamentos } from './agendamento';
+import { type Agendamento, filtrarAgendamentos, keyOf } from './agendamento';
 import { historicoOf } from './outraCidade';
 import type { AgendaMedicaRoutes } from './routes';
 import { getHistoricoAgendamento } from './services';
@@ -52,7 +52,7 @@ export function AgendaMedicaLista() {
     <ListContent
       above={
         <>
-          <UserCardSelect initialValue={agendado?.cartao} onChange={setCartao} />
+          <UserCardSelect initialValue={agendado?.cartao} key={agendado?.id} onChange={setCartao} />
           <View style={styles.period}>
             <Text accessibilityRole="header" look="heading">
               Agendamentos
@@ -88,7 +88,7 @@ export function AgendaMedicaLista() {
           onPressIrParaConsulta={() => abrirSalaTeleatendimento(agendamento, cartao)}
         />
       )}
-      rowKey={({ atendimentoId }) => atendimentoId}
+      rowKey={keyOf}
       skeleton={<ListaLoading />}
       title="Agenda Médica"
     />

@@ -5,7 +5,7 @@ import { Button } from '@/ui/kit/Button';
 import { ScrollArea, scrollTo } from '@/ui/ScrollArea';
 import { colors, space } from '@/ui/theme';
 import { AgendaMedicaListaItem } from './AgendaMedicaListaItem';
-import type { Agendamento } from './agendamento';
+import { type Agendamento, keyOf } from './agendamento';
 
 interface AgendamentosAntigosProps {
   agendamentos: Agendamento[];
@@ -42,7 +42,7 @@ export function AgendamentosAntigos({ agendamentos, onPressItem }: AgendamentosA
         agendamentos.map((agendamento) => (
           <AgendaMedicaListaItem
             agendamento={agendamento}
-            key={agendamento.atendimentoId}
+            key={keyOf(agendamento)}
             onPress={onPressItem}
           />
         ))}

@@ -5,7 +5,7 @@ import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import { Button } from '@/ui/kit/Button';
 import { wantsCancellation } from '../wantsCancellation';
-import type { Agendamento } from './agendamento';
+import { type Agendamento, isByVideo } from './agendamento';
 import { explainRefusal } from './refusals';
 import type { AgendaMedicaRoutes } from './routes';
 import { cancelarAgendamento } from './services';
@@ -43,7 +43,7 @@ export function BotaoCancelarAgendamento({
       atendimentoId,
       tipoIntegracaoAgenda,
       horarioAtendimento,
-      teleAtendimento: agendamento.tipoAtendimento === 'TELEATENDIMENTO',
+      teleAtendimento: isByVideo(agendamento),
     });
   }
 

@@ -14,10 +14,11 @@ import { LoadContent } from '@/ui/kit/LoadContent';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
+import type { Agenda, PrestadorAgenda } from '../booking/agenda';
 import { agendamentos } from '../topics';
 import { useCloseOnce } from '../useCloseOnce';
 import { AgendaSituacao, TelemedicinaMark } from './AgendaSituacao';
-import { type Agendamento, enderecoOf, isCancelled } from './agendamento';
+import { type Agendamento, enderecoOf, isByVideo, isCancelled } from './agendamento';
 import { BotaoCancelarAgendamento } from './BotaoCancelarAgendamento';
 import { ConsultaDate } from './ConsultaDate';
 import { historicoOf, singularOf, usePermitted } from './outraCidade';
@@ -60,7 +61,7 @@ function Facts({ agendamento, cartao }: { agendamento: Agendamento; cartao: Cart
     <>
       <View style={styles.marks}>
         <AgendaSituacao {...agendamento} />
-        {agendamento.teleAtendimento && <TelemedicinaMark />}
+        {isByVideo(agendamento) && <TelemedicinaMark />}
       </View>
       <Text accessibilityRole="header" look="heading">
         Identificação
@@ -100,12 +101,19 @@ function Actions({ agendamento }: { agendamento: Agendamento }) {
   const mayCancel = usePermitted(F.FUNC_AGENDA_MEDICA_CANCELAR, atendimentoOutraCidade);
 
   function move() {
-    const agenda = {
-      prestador: { permitirAgendamentoOnline: true, ...agendamento },
+    const office: PrestadorAgenda = agendamento;
+    const teleAtendimento = isByVideo(agendamento);
+    const agenda: Agenda = {
+      prestador: {
+        ...office,
+        permitirAgendamentoOnline: office.permitirAgendamentoOnline ?? true,
+      },
       cartao,
       periodo: { dias: DAYS_TO_MOVE },
       reagendar: true,
       ...agendamento,
+      teleAtendimento,
+      tipoAtendimento: teleAtendimento ? 'TELEATENDIMENTO' : agendamento.tipoAtendimento,
     };
     navigation.navigate('AgendaHorarios', { agenda, atendimentoOutraCidade });
   }

@@ -1,4 +1,4 @@
-import { mesToOpen } from './agendamento';
+import { findIn, isByVideo, mesToOpen } from './agendamento';
 
 const on = (day: string, status = 'CONFIRMADO') => ({
   ...{ atendimentoId: day, status },
@@ -15,6 +15,26 @@ test.each([
   ['no month without any', undefined, undefined],
 ])('the next appointment names %s', (_, lista, month) => {
   expect(mesToOpen(lista, new Date(2027, 2, 16, 14))?.getMonth()).toBe(month);
+});
+
+test.each([
+  ['by its kind', { tipoAtendimento: 'TELEATENDIMENTO', teleAtendimento: false }, true],
+  ['by the flag alone', { tipoAtendimento: null, teleAtendimento: true }, true],
+  ['by its room alone', { linkTeleAtendimentoOnline: 'https://meet.example/sala' }, true],
+  ['not against the flag', { teleAtendimento: false, linkTeleAtendimentoOnline: 'x' }, false],
+  ['not without any', {}, false],
+] as const)('a consultation is told to be by video %s', (_, fields, expected) => {
+  expect(isByVideo(fields)).toBe(expected);
+});
+
+test('an appointment is found again by its system, then by its time, and never in doubt', () => {
+  const at = (horarioAtendimento: string, tipoIntegracaoAgenda?: string) => ({
+    ...{ atendimentoId: '7', horarioAtendimento, tipoIntegracaoAgenda },
+  });
+  const history = [at('8h', 'A'), at('9h', 'B'), at('8h'), at('9h')];
+  expect(findIn(history, at('10h', 'B'))).toBe(history[1]);
+  expect(findIn(history, at('9h'))).toBe(history[3]);
+  expect(findIn(history, at('10h'))).toBeUndefined();
 });
 
 test.each([

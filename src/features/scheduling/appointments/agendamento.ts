@@ -1,6 +1,7 @@
 import { formatDate, groupByDate, instantOf, joined, toDia } from '@/core/format';
 import type { Maybe, Received } from '@/core/maybe';
 import { DAY, HOUR } from '@/core/util/durations';
+import { theOnly } from '@/core/util/lists';
 
 export type TipoAtendimento = 'PRESENCIAL' | 'TELEATENDIMENTO';
 
@@ -39,6 +40,27 @@ export type Agendamento = Consultorio &
   }>;
 
 export const isCancelled = ({ status }: Pick<Agendamento, 'status'>) => status === 'CANCELADO';
+
+/** Not every record names its kind: a flag may tell it, or a room of its own. */
+export const isByVideo = (agendamento: Omit<Agendamento, 'atendimentoId'>) =>
+  agendamento.tipoAtendimento
+    ? agendamento.tipoAtendimento === 'TELEATENDIMENTO'
+    : (agendamento.teleAtendimento ?? Boolean(agendamento.linkTeleAtendimentoOnline));
+
+type Key = Pick<Agendamento, 'atendimentoId' | 'tipoIntegracaoAgenda' | 'horarioAtendimento'>;
+
+/** Each scheduling system has numbers of its own. */
+const numberOf = ({ tipoIntegracaoAgenda, atendimentoId }: Key) =>
+  [tipoIntegracaoAgenda, atendimentoId].join();
+
+/** One that was moved may keep its number. */
+export const keyOf = (agendamento: Key) =>
+  [numberOf(agendamento), agendamento.horarioAtendimento].join();
+
+/** An appointment as a history has it by now, perhaps at another time. */
+export const findIn = (history: Agendamento[], wanted: Key) =>
+  history.find((each) => keyOf(each) === keyOf(wanted)) ??
+  theOnly(history, (each) => numberOf(each) === numberOf(wanted));
 
 const MINUTE = 'YYYY-MM-DDTHH:mm';
 

@@ -151,6 +151,7 @@ test('a time in another zone is told here and there', async () => {
   backend.answer({ method: 'GET', path: `${AGENDA}/historico`, body });
   await openList();
   await see('13:30h no horário local do consultório');
+  await see('Agendado');
   await press(OF_MARINA);
   await see('Consulta marcada para:');
   expect(screen.getAllByText('13:30h no horário local do consultório')).toHaveLength(1);
@@ -226,8 +227,8 @@ test('a dependant’s appointment is cancelled under their card, also for who ha
   expect(sent(`${RUI}/cancelar`).map(({ body }) => body)).toEqual([
     {
       singular: '0100',
-      atendimentoId: 'A7',
-      tipoIntegracaoAgenda: 'SGA',
+      atendimentoId: 'A3',
+      tipoIntegracaoAgenda: 'CLINICA',
       horarioAtendimento: '2027-03-16T13:30:00-03:00',
       teleAtendimento: false,
     },
@@ -272,6 +273,17 @@ test('the cooperative that the card’s number names keeps its appointments, who
   await gone(OF_MARINA);
   expect(sent('/cancelar')).toMatchObject([{ body: { singular: '0200' } }]);
   expect(new Set(sent('/historico').map(({ query }) => query.singular))).toEqual(new Set(['0100']));
+});
+
+test('an open appointment stays that one, though another system has its number too', async () => {
+  await openList();
+  await press(OF_MARINA);
+  await see('Clara Mendes');
+  const asked = sent('/historico').length;
+  await away(2 * HOUR);
+  await waitFor(() => expect(sent('/historico').length).toBeGreaterThan(asked));
+  await advance(100);
+  expect(has('Clara Mendes')).toBe(true);
 });
 
 test('an appointment that ended elsewhere is not shown as it was', async () => {

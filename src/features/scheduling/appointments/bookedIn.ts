@@ -2,7 +2,7 @@ import { instantOf } from '@/core/format';
 import { type LookUp, newIn, type Outcome, seenIn, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { HOUR } from '@/core/util/durations';
-import { type Agendamento, isCancelled, isInUtc, wallTimeOf } from './agendamento';
+import { type Agendamento, isCancelled, isInUtc, keyOf, wallTimeOf } from './agendamento';
 
 export type LoadHistory = () => Promise<Outcome<Agendamento[]>>;
 
@@ -34,8 +34,7 @@ export async function bookedIn(
       (each) =>
         isTheirs(each) && isInUtc(each) && inUtc.includes(+instantOf(each.horarioAtendimento)),
     );
-    // One that was moved may keep its number.
-    return success(alike.map((each) => ({ id: each.atendimentoId + each.horarioAtendimento })));
+    return success(alike.map((each) => ({ id: keyOf(each) })));
   }
 
   const findExact = seenIn(

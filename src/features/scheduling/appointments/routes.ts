@@ -10,8 +10,8 @@ interface Place {
 }
 
 export type AgendaMedicaRoutes = {
-  /** With `agendado` the list begins at that card and in that month. */
-  AgendaMedica: (Place & { agendado?: { cartao: Cartao; inicio: number } }) | undefined;
+  /** With `agendado` the list turns to that card and month, once for each `id`. */
+  AgendaMedica: (Place & { agendado?: { id: string; cartao: Cartao; inicio: number } }) | undefined;
   AgendaDetails: Place & { agendamento: Agendamento; cartao: Cartao };
   AgendaForm: Place & { cartao: Cartao };
   AgendaDisponibilidade: Place & { filtroAgenda: FiltroAgenda };

@@ -7,7 +7,7 @@ import {
   type PrestadorAgenda,
 } from '../booking/agenda';
 import { agendamentos } from '../topics';
-import { type Agendamento, isCancelled } from './agendamento';
+import { type Agendamento, findIn, isCancelled } from './agendamento';
 import { type Booking, bookedIn, type LoadHistory } from './bookedIn';
 
 type Params = Record<string, Maybe<string | number>>;
@@ -70,8 +70,7 @@ export const getHistoricoAgendamento = service(
 export async function getAgendamento(cartao: string, params: Params, opened: Agendamento) {
   const history = await getHistoricoAgendamento(cartao, params);
   if (!history.ok) return history;
-  const found = history.data.find((each) => each.atendimentoId === opened.atendimentoId);
-  return success<Agendamento>(found ?? { ...opened, status: 'CANCELADO' });
+  return success<Agendamento>(findIn(history.data, opened) ?? { ...opened, status: 'CANCELADO' });
 }
 
 /** Whether the doctor of `params` has confirmed an appointment of that card. */
@@ -125,12 +124,9 @@ export const confirmarReagendamento = change<Change & { agenda: Change & Booking
   (load, { agenda }) => bookedIn(load, agenda),
 );
 
-export const cancelarAgendamento = change<Change & Pick<Agendamento, 'atendimentoId'>>(
-  'cancelar',
-  (load, { atendimentoId }) =>
-    seenIn(
-      load,
-      (history) =>
-        !history.some((each) => each.atendimentoId === atendimentoId && !isCancelled(each)) && {},
-    ),
+export const cancelarAgendamento = change<Change & Agendamento>('cancelar', (load, sent) =>
+  seenIn(load, (history) => {
+    const now = findIn(history, sent);
+    return (!now || isCancelled(now)) && {};
+  }),
 );

@@ -9,6 +9,7 @@ import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import { removeToast } from '@/core/slices';
 import { dispatch, getState, useAppSelector } from '@/core/store';
+import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { useEndOfDraft } from '@/forms/draft';
 import { RadioButton } from '@/forms/inputs/RadioButton';
 import { Button } from '@/ui/kit/Button';
@@ -70,10 +71,17 @@ export function AgendaConfirmacao() {
   const unknown = `Não sabemos se o ${what.toLowerCase()} deu certo. Confira na sua agenda.`;
 
   /** The list, turned to this appointment. */
-  const list = {
-    name: 'AgendaMedica',
-    params: { atendimentoOutraCidade, agendado: { cartao, inicio: inicio.getTime() } },
-  } as const;
+  const list = () => {
+    const agendado = { id: generateUniqueKey(), cartao, inicio: inicio.getTime() };
+    return { name: 'AgendaMedica', params: { atendimentoOutraCidade, agendado } } as const;
+  };
+
+  /** The same for the one beneath, which may be at another card and month. */
+  function turnList() {
+    const { name, params } = list();
+    const beneath = navigation.getState().routes.find((each) => each.name === name);
+    if (beneath) navigation.dispatch({ ...CommonActions.setParams(params), source: beneath.key });
+  }
 
   const [send, isSending] = usePress(book, {
     taken() {
@@ -83,14 +91,12 @@ export function AgendaConfirmacao() {
         if (message === unknown) dispatch(removeToast(id));
       setSuccess('shown');
       if (isInView()) return;
-      // Another time may be in view by then, or the list at another month.
+      // Another time may be in view by then, or the list.
       say('success', `${what} realizado com sucesso!`);
-      const beneath = navigation.getState().routes.find(({ name }) => name === list.name);
-      if (beneath)
-        navigation.dispatch({ ...CommonActions.setParams(list.params), source: beneath.key });
+      turnList();
     },
     // The way back leads past the steps that are done.
-    done: () => navigation.reset({ index: 1, routes: [list, route] }),
+    done: () => navigation.reset({ index: 1, routes: [list(), route] }),
     failed(error) {
       setDoubt(error.isUnknown && 'shown');
       if (!error.isUnknown)
@@ -110,13 +116,15 @@ export function AgendaConfirmacao() {
     if (success) return setSuccess('shown');
     if (!digitsOf(contato.celular)) return setEditing('celular');
     if (!contato.email) return setEditing('email');
-    send(agendamento, {
+    const choices = {
       ...contato,
       singular: singularOf(cartao, atendimentoOutraCidade),
       historico: historicoOf(cartao, atendimentoOutraCidade),
       lembretes: lembretesOf(lembretes),
       teleAtendimento: atendimento === 'telemedicina',
-    });
+    };
+    // "Confira na sua agenda" must lead to where it would stand.
+    send(agendamento, choices, turnList);
   }
 
   return (

@@ -37,7 +37,7 @@ const paramsOf = ({ especialidade, ...filtro }: FiltroAgenda, today: Dia) => ({
   ...daysMeant(filtro.periodo, today),
   tipoAtendimento: filtro.tipoAtendimento,
   nomePrestador: filtro.prestador || undefined,
-  especialidade: especialidade?.codigo ? especialidade.id || especialidade.codigo : undefined,
+  especialidade: especialidade?.id || especialidade?.codigo || undefined,
 });
 
 export function AgendaDisponibilidade() {

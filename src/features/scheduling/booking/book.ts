@@ -14,7 +14,18 @@ interface Choices {
 }
 
 /** Books the chosen time, or moves the appointment to it. */
-export function book(agendamento: AgendaEscolhida, choices: Choices) {
+export async function book(
+  agendamento: AgendaEscolhida,
+  choices: Choices,
+  /** Runs where nobody can say what became of it, wherever the member is by then. */
+  inDoubt: () => void,
+) {
+  const outcome = await send(agendamento, choices);
+  if (!outcome.ok && outcome.error.isUnknown) inDoubt();
+  return outcome;
+}
+
+function send(agendamento: AgendaEscolhida, choices: Choices) {
   const { cartao, prestador, horario } = agendamento;
   const { singular, historico, email, celular, lembretes, teleAtendimento } = choices;
   const tipoAtendimento = agendamento.tipoAtendimento || undefined;
@@ -40,7 +51,7 @@ export function book(agendamento: AgendaEscolhida, choices: Choices) {
     agendaCancelamento: {
       atendimentoId: agendamento.atendimentoId,
       horarioAtendimento: agendamento.horarioAtendimento,
-      teleAtendimento: tipoAtendimento === 'TELEATENDIMENTO',
+      teleAtendimento: agendamento.teleAtendimento,
     },
     agenda: { ...agenda, codigoConselho: agendamento.codigoConselho },
     tipoAtendimento,

@@ -36,6 +36,7 @@ import {
 
 const CITIES = '/beneficiario/app/v1/agenda-online/especialidades/cidades';
 const SPECIALTIES = '/beneficiario/app/v1/agenda-online/especialidades';
+const BY_VIDEO = { teleAtendimento: true };
 const HELD = /^Você já tem uma consulta agendada/;
 
 const grant = (code: string) =>
@@ -106,6 +107,21 @@ describe('the search', () => {
       tipoAtendimento: '',
       nomePrestador: 'Ivo',
     });
+  });
+
+  test('finds the specialty’s doctors, and warns of no other’s visits, where records have few numbers', async () => {
+    backend.rewrite = (answer) =>
+      JSON.parse(JSON.stringify(answer ?? null), (key, value) =>
+        ['codigo', 'codigoConselho', 'codigoMedico'].includes(key) ? undefined : value,
+      );
+    await openForm();
+    await search('Cardiologia');
+    await see('PAULO TAVARES');
+    expect(has('BEATRIZ NUNES')).toBe(false);
+    await press('PAULO TAVARES');
+    await take('16 março 2027, 09:00');
+    await isAt('AgendaConfirmacao');
+    expect(phone.calls('alerts.show')).toEqual([]);
   });
 
   test('over a period of one’s own needs both its days', async () => {
@@ -447,6 +463,25 @@ describe('the confirmation', () => {
     expect(sent('/agendar')).toHaveLength(1);
   });
 
+  test('of which nobody knows what became turns the agenda to it, also for who has gone back there', async () => {
+    await openAgenda('PAULO TAVARES');
+    await take('01 abril 2027, 09:00');
+    const arrive = holdAnswers(/agendar$/);
+    loseAnswer(/\/agendar$/);
+    // The look before the sending gets through.
+    backend.answer({ method: 'GET', path: `${AGENDA}/historico`, delay: 1 });
+    backend.answer({ method: 'GET', path: `${AGENDA}/historico`, status: 502 });
+    await press('CONFIRMAR AGENDAMENTO');
+    await waitFor(() => expect(sent('/agendar')).toHaveLength(1));
+    for (const _ of ['AgendaHorarios', 'AgendaDisponibilidade', 'AgendaForm', 'AgendaMedica'])
+      await press('Voltar');
+    await see(/^Marina Souza Prado/);
+    await arrive();
+    await see('Marcado para às 09:00h');
+    expect([/^Rui Prado/, 'abril / 2027'].filter(has)).toHaveLength(2);
+    expect(toasts()).toEqual([expect.stringContaining('não sabemos se deu certo')]);
+  });
+
   test('of which nobody knew what became says so as the old time vanishes, and closes', async () => {
     await openList();
     await takeRui();
@@ -543,6 +578,28 @@ describe('the confirmation', () => {
     expect(toasts()).toEqual(['Reagendamento para 02/04/2027 às 14:30h realizado com sucesso!']);
   });
 
+  test('of a video consultation that only a flag tells of moves and cancels it as one', async () => {
+    await openAgenda('PAULO TAVARES');
+    await take('16 março 2027, 09:00');
+    await press('Teleconsulta (por vídeo)');
+    await press('CONFIRMAR AGENDAMENTO');
+    await press('Ok');
+    await press('Marcado para às 09:00h');
+    await press('Reagendar');
+    await take('18 março 2027, 10:00', 'REAGENDAR');
+    await see('Teleatendimento');
+    await press('CONFIRMAR REAGENDAMENTO');
+    await press('Ok');
+    await press('Marcado para às 10:00h');
+    await see('Telemedicina');
+    await press('Cancelar');
+    await press('Confirmar cancelamento');
+    await waitFor(() => expect(sent('/cancelar')).toMatchObject([{ body: BY_VIDEO }]));
+    expect(sent('/reagendar')).toMatchObject([
+      { body: { tipoAtendimento: 'TELEATENDIMENTO', agendaCancelamento: BY_VIDEO } },
+    ]);
+  });
+
   test('moves an appointment after a refusal, without the reminders switched off', async () => {
     refuse('reagendar', 'AON-8');
     await openList();
@@ -570,9 +627,8 @@ describe('the confirmation', () => {
     expect(has('Marcado para às 13:30h')).toBe(false);
     expect(sent(`${RUI}/reagendar`).at(-1)?.body).toMatchObject({
       singular: '0100',
-      tipoAtendimento: 'PRESENCIAL',
       agendaCancelamento: {
-        atendimentoId: 'A7',
+        atendimentoId: 'A3',
         horarioAtendimento: '2027-03-16T13:30:00-03:00',
         teleAtendimento: false,
       },

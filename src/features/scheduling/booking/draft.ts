@@ -26,8 +26,9 @@ export { ReservasDraft };
 /** The choices with this doctor for this patient, or for the appointment that is moved. */
 export function useReserva({ cartao, prestador, atendimentoId: moved }: Agenda) {
   // The rest of the record, such as the next free time, changes while the member chooses.
-  const { conselho, codigoConselho, ufConselho, nomePrestador, codigoConsultorio } = prestador;
-  const doctor = [conselho, codigoConselho, ufConselho, nomePrestador, codigoConsultorio];
-  const whom = JSON.stringify([cartao.numero, ...doctor, moved]);
+  const { conselho, codigoConselho, ufConselho, nomePrestador } = prestador;
+  const doctor = [conselho, codigoConselho, ufConselho, nomePrestador];
+  const office = [prestador.codigoConsultorio, prestador.tipoIntegracaoAgenda];
+  const whom = JSON.stringify([cartao.numero, ...doctor, ...office, moved]);
   return draftFor(useReservas(), whom, NO_RESERVA);
 }

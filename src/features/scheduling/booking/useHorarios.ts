@@ -29,10 +29,14 @@ export function useHorarios({ cartao, prestador, ...agenda }: Agenda, singular: 
   const dias = daysMeant(periodo, useToday());
   const medico = { singular, conselho, codigoConselho, ufConselho };
   const codigoMedico = prestador.codigoMedico || undefined;
+  // Without a number, the answers would speak of all doctors.
+  const isNumbered = codigoConselho || codigoMedico;
 
-  const held = useLoad(getConsultaMesmoMedico, [cartao.numero, { ...medico, codigoMedico }], {
-    of: agendamentos,
-  });
+  const held = useLoad(
+    getConsultaMesmoMedico,
+    isNumbered && [cartao.numero, { ...medico, codigoMedico }],
+    { of: agendamentos },
+  );
   const [isAccepted, setAccepted] = useState(false);
   const isWarned = held.data === true && !isAccepted;
   // A check that fails keeps nobody from the times, and one made anew leaves them in view.
@@ -69,7 +73,8 @@ export function useHorarios({ cartao, prestador, ...agenda }: Agenda, singular: 
   const dataConsulta = compactDay(times.data?.[0]?.dataDisponibilidadeDate);
   const retorno = useLoad(
     getConsultaRetorno,
-    dataConsulta && [cartao.numero, { ...medico, dataConsulta, tipoAtendimento, codigoMedico }],
+    dataConsulta &&
+      isNumbered && [cartao.numero, { ...medico, dataConsulta, tipoAtendimento, codigoMedico }],
   );
 
   return {
