@@ -7,6 +7,7 @@ import {
   type Asked,
   appointmentRequests,
   cities,
+  listed,
   type Office,
   offices,
   proposedDate,
@@ -74,9 +75,10 @@ const stands = (request: AppointmentRequest) =>
 const specialtyOf = (code: unknown) =>
   specialties.find(({ cdEspecialidade }) => cdEspecialidade === Number(code))?.txEspecialidade;
 
-const namesOf = ({ world }: MemberCall, { card, specialty, asked }: AppointmentRequest) => ({
+/** Who asks for a doctor by name names no specialty. */
+const namesOf = ({ world }: MemberCall, { card, specialty }: AppointmentRequest) => ({
   txNomeBeneficiario: world.nameOf(card),
-  txDescEspecialidade: specialty ?? asked[0]?.office.txEspecialidade,
+  txDescEspecialidade: specialty,
 });
 
 interface Chosen {
@@ -107,7 +109,7 @@ export const requestedAppointments: Resource[] = [
   asMember(`GET ${M}/agendamento/listMedicos/{cartao}`, ({ query }) => {
     const city = cities.find(({ cdCidade }) => cdCidade === Number(query.cdCidade));
     const specialty = specialtyOf(query.cdEspecialidade);
-    const medicos = offices.filter(
+    const medicos = listed.filter(
       (each) =>
         each.txCidade === city?.txCidade &&
         (!specialty || each.txEspecialidade === specialty) &&

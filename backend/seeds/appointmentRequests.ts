@@ -2,9 +2,10 @@ import { daysFrom } from '../dates';
 import type { Member } from '../member';
 import { MARINA_ID } from './people';
 
+/** Without the public codes that other systems know them by. */
 export const cities = [
-  { cdCidade: 7, txCidade: 'VITÓRIA', txCodigoIbge: '3205309' },
-  { cdCidade: 9, txCidade: 'VILA VELHA', txCodigoIbge: '3205200' },
+  { cdCidade: 7, txCidade: 'VITÓRIA' },
+  { cdCidade: 9, txCidade: 'VILA VELHA' },
 ].map((city) => ({ ...city, cdEstado: 8, txSiglaEstado: 'ES' }));
 
 export const specialties = [
@@ -54,6 +55,12 @@ export const offices = Object.entries(doctors).flatMap(([txEspecialidade, names]
     };
   }),
 );
+
+/** As registers are: one doctor stands there twice. */
+export const listed = [
+  ...offices,
+  ...offices.filter(({ txNomeCooperado }) => txNomeCooperado === 'CLARA NOGUEIRA'),
+];
 
 export type Office = (typeof offices)[number];
 

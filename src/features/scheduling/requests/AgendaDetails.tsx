@@ -16,7 +16,7 @@ import type { RetornoAgenda } from './records';
 import { boxOf, retornosOf } from './retornos';
 import type { AgendaOnlineRoutes } from './routes';
 import { getSolicitacao, recuperarDadosAgenda } from './services';
-import { isCancelled } from './solicitacao';
+import { isCancelled, some } from './solicitacao';
 import { useRespond } from './useRespond';
 
 /** One request, with what each doctor has answered. */
@@ -36,6 +36,8 @@ export function AgendaDetails() {
   const dados = loaded.data;
   const { retornos, isLocked } = retornosOf(dados ?? {});
   const { accept, cancel, onItsWay } = useRespond(cartao.numero, consulta, dados);
+
+  const especialidade = consulta.txDescEspecialidade || dados?.txDescEspecialidade;
 
   function answerOf(retorno: RetornoAgenda) {
     const box = boxOf(retorno, dados ?? {});
@@ -59,16 +61,15 @@ export function AgendaDetails() {
             label="Solicitações de agenda para:"
             value={capitalizeString(consulta.txNomeBeneficiario || dados?.txNomeBeneficiario)}
           />
-          <InfoItem
-            label="Especialidade:"
-            value={capitalizeString(consulta.txDescEspecialidade || dados?.txDescEspecialidade)}
-          />
+          {especialidade ? (
+            <InfoItem label="Especialidade:" value={capitalizeString(especialidade)} />
+          ) : null}
         </View>
       }
       empty={
-        consulta.qtRespostaAgendamento === 0
-          ? 'Ainda não existe retorno para este agendamento'
-          : null
+        some(consulta.qtRespostaAgendamento)
+          ? null
+          : 'Ainda não existe retorno para este agendamento'
       }
       fixedBar
       footer={

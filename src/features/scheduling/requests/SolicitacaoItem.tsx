@@ -24,7 +24,8 @@ export function SolicitacaoItem({ consulta, texts, onPress }: Props) {
   return (
     <ListItem disabled={isOff} onPress={onPress}>
       <View style={flex}>
-        <Text look="heading">{capitalizeString(consulta.txDescEspecialidade)}</Text>
+        {/* Who asked for a doctor by name needn't have named a specialty. */}
+        <Text look="heading">{capitalizeString(consulta.txDescEspecialidade) || 'Consulta'}</Text>
         {isOff ? (
           <Text color={colors.darkRed} look="note">
             Agendamento cancelado pelo cliente.

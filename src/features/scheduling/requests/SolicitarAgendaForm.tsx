@@ -25,6 +25,12 @@ const doctorsName: Rule = (name: string | undefined, values) =>
     ? 'Informar ao menos 3 caracteres'
     : oneOfBoth(name, values);
 
+/** Each card has a list of its own, and not every city in it bears the public code. */
+const isSameCity = (a: CidadeAgenda, b: CidadeAgenda) =>
+  a.txCodigoIbge && b.txCodigoIbge
+    ? a.txCodigoIbge === b.txCodigoIbge
+    : a.cdCidade === b.cdCidade && a.cdEstado === b.cdEstado;
+
 /** For whom, where and with which kind of doctor an appointment is wanted. */
 export function SolicitarAgendaForm() {
   const navigation = useNavigation<AgendaOnlineRoutes>();
@@ -39,7 +45,7 @@ export function SolicitarAgendaForm() {
   const [especialidade, setEspecialidade] = useState<EspecialidadeAgenda>();
 
   const cidades = useLoad(getCidades, [cartao.numero]);
-  const cidade = picked && cidades.data?.find((each) => each.txCodigoIbge === picked.txCodigoIbge);
+  const cidade = picked && cidades.data?.find((each) => isSameCity(each, picked));
   const especialidades = useLoad(getEspecialidades, cidade && [cartao.numero, cidade]);
   const isFree = useEspecialidadeLivre(cartao.numero, especialidade, () =>
     form.current?.changeFormValue('especialidade', undefined),

@@ -5,6 +5,7 @@ import { success } from '@/core/http';
 import { nameOf } from '@/core/member';
 import { useParams } from '@/core/navigation';
 import { useCartaoAtual } from '@/core/slices';
+import { groupsOf } from '@/core/util/lists';
 import { useComplaint } from '@/forms/useComplaint';
 import { Button } from '@/ui/kit/Button';
 import { FilterButtons } from '@/ui/kit/FilterButtons';
@@ -20,7 +21,10 @@ import type { Contato } from './sending';
 import { getMedicos } from './services';
 import { useSolicitarAgenda } from './useSolicitarAgenda';
 
-/** The doctors found, and how many of them one request may ask. */
+/** One doctor may have several offices. */
+const keyOf = (medico: MedicoAgenda) => JSON.stringify(medico);
+
+/** The doctors found, and how many of them one request may ask. Registers may list one twice. */
 async function findDoctors(
   numero: string,
   { cidade, especialidade, medico }: Omit<Busca, 'cartao'>,
@@ -29,11 +33,9 @@ async function findDoctors(
   const outcome = await getMedicos(numero, cidade, filtro);
   if (!outcome.ok) return outcome;
   const { qtNroEspecialistasSelecao: most, medicos } = outcome.data;
-  return success({ medicos: (most !== 0 && medicos) || [], limit: (especialidade && most) || 1 });
+  const each = groupsOf(most === 0 ? [] : medicos, keyOf).map(([first]) => first);
+  return success({ medicos: each, limit: (especialidade && most) || 1 });
 }
-
-/** One doctor may have several offices. */
-const keyOf = (medico: MedicoAgenda) => JSON.stringify(medico);
 
 export function SolicitarAgendaSelecao() {
   const params = useParams<AgendaOnlineRoutes, 'SolicitarAgendaSelecao'>();

@@ -167,6 +167,12 @@ describe('the form', () => {
     await press(/^Júlia Andrade/);
     await press(/^Fernanda Leal/);
     expect(toasts()).toContain('Você pode selecionar até 1 médico');
+    await press('SOLICITAR AGENDA');
+    await press('ENVIAR');
+    await press('OK');
+    await press('Consulta');
+    await screen.findByText('Ainda não existe retorno para este agendamento');
+    expect(screen.queryByText('Especialidade:')).toBeNull();
   });
 
   it.each([
@@ -199,6 +205,18 @@ describe('the form', () => {
     await press('BUSCAR');
     await screen.findByText('Eduardo Pires');
     expect(phone.calls('alerts.show')).toEqual([]);
+  });
+
+  it("finds the city by its public code in another card's list", async () => {
+    const path = `${M}/agendamento/listCidades/{cartao}`;
+    const city = { cdEstado: 8, txCidade: 'VITÓRIA', txSiglaEstado: 'ES', txCodigoIbge: '3205309' };
+    for (const cdCidade of [7, 70])
+      backend.answer({ method: 'GET', path, body: [{ ...city, cdCidade }] });
+    await openForm();
+    await choose(/Marina/i, /Rui/i);
+    await waitFor(() =>
+      expect(sent('listEspecialidades').at(-1)?.query).toMatchObject({ cdCidade: '70' }),
+    );
   });
 
   it('checks the specialty again for another card', async () => {
@@ -563,6 +581,19 @@ describe('the details', () => {
     await press('Aguardando a clínica confirmar');
     expect(await screen.findAllByText(/^Horário solicitado/)).toHaveLength(2);
     expect(screen.queryByText(/^Data proposta \d/)).toBeNull();
+  });
+
+  it('ask about a proposal without a date by its doctor alone', async () => {
+    backend.rewrite = (answer) =>
+      JSON.parse(JSON.stringify(answer ?? null), (key, value) =>
+        key === 'dtAgendamentoProposto' ? undefined : value,
+      );
+    await openList();
+    await press('Cardiologia');
+    await screen.findByText('A clínica não tem agenda disponível');
+    await press('Data proposta');
+    await screen.findByText('Confirmar a consulta com:');
+    expect(phone.calls('alerts.show')).toMatchObject([{ args: [{ message: 'Beatriz Fontes' }] }]);
   });
 
   it('tell of what was done also where the answer was lost', async () => {

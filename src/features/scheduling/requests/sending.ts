@@ -90,7 +90,8 @@ export const acceptProposal = (
   retorno: RetornoAgenda,
 ) =>
   confirmarAgendamento(numero, {
-    cdBeneficiario: consulta.txNumCarteira,
+    // A notification doesn't name it.
+    cdBeneficiario: consulta.txNumCarteira || numero,
     cdPaciente: consulta.cdInternoPaciente,
     cdAtendimento: consulta.cdInternoAtendimento,
     medicosMobileVOs: [

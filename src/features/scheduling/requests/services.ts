@@ -12,7 +12,7 @@ import type {
   MedicoAgenda,
   SolicitacaoAgenda,
 } from './records';
-import { isAccepted, isCancelled, requestIn, some } from './solicitacao';
+import { isAccepted, isCancelled, isSameOffice, requestIn, some } from './solicitacao';
 
 const URL_AGENDA = '/agenda/app/v1/agenda-medica';
 const URL_SGA = '/sga/app/v1';
@@ -124,7 +124,7 @@ export const cadastrarAgendamento = service(
 interface Acceptance {
   cdPaciente: SolicitacaoAgenda['cdInternoPaciente'];
   cdAtendimento: SolicitacaoAgenda['cdInternoAtendimento'];
-  medicosMobileVOs: [Pick<MedicoAgenda, 'cdCooperado'> & Record<string, unknown>];
+  medicosMobileVOs: [MedicoAgenda & Record<string, unknown>];
   [field: string]: unknown;
 }
 
@@ -133,7 +133,7 @@ export const confirmarAgendamento = service(
   `${URL_AGENDA}/agendamento/confirmarAgendamento/{cartao}`,
   (url, cartao: string, data: Acceptance) => {
     const { cdPaciente, cdAtendimento, medicosMobileVOs } = data;
-    const [{ cdCooperado }] = medicosMobileVOs;
+    const [asked] = medicosMobileVOs;
     return apiClient.post<Retorno>(
       { url, vars: { cartao } },
       {
@@ -141,7 +141,7 @@ export const confirmarAgendamento = service(
         ifLost: seenIn(
           () => recuperarDadosAgenda(cartao, { cdPaciente, cdAtendimento }),
           ({ listAgendas }) =>
-            listAgendas?.some((each) => isAccepted(each) && each.cdCooperado === cdCooperado) && {},
+            listAgendas?.some((each) => isAccepted(each) && isSameOffice(each, asked)) && {},
         ),
         hideToast: true,
         expects: ({ cdRetorno }) => Number(cdRetorno ?? 0) <= 0,

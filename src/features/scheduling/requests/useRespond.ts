@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { capitalizeString } from '@/core/format';
+import { capitalizeString, joined } from '@/core/format';
 import { useInView, usePress } from '@/core/hooks';
 import { type Outcome, success } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
@@ -29,7 +29,7 @@ const TOO_LATE = {
 const wantsProposal = async ({ txNomeCooperado }: RetornoAgenda, { data, hora }: Box) =>
   (await alerts.show({
     title: 'Confirmar a consulta com:',
-    message: `${capitalizeString(txNomeCooperado)}\n\nEm: ${data} às ${hora}`,
+    message: joined('\n\n', capitalizeString(txNomeCooperado), data && `Em: ${data} às ${hora}`),
     buttons: [{ text: 'Cancelar', style: 'cancel' }, { text: 'Confirmar' }],
   })) === 1;
 
