@@ -22,6 +22,7 @@ interface AgendaEditModalProps {
 
 /** Changes what was said of a dose. Only its buttons close it. */
 export function AgendaEditModal({ dia, dose, onAnswer, onClose }: AgendaEditModalProps) {
+  const time = dose && timeOf(dose);
   const day = dia === useToday() ? 'hoje' : formatDate(dia, 'DD/MM/YY');
   return (
     <Notice
@@ -45,7 +46,7 @@ export function AgendaEditModal({ dia, dose, onAnswer, onClose }: AgendaEditModa
           <View style={styles.row}>
             <InputIconCustom icon={{ name: 'clock' }} />
             <Text look="detail" style={flex}>
-              {[`Agendado para às ${timeOf(dose)}, ${day}`, dosageOf(dose)]
+              {[`Agendado para ${time ? `às ${time}, ` : ''}${day}`, dosageOf(dose)]
                 .filter(Boolean)
                 .join('\n')}
             </Text>
