@@ -41,7 +41,7 @@ const notice = (use: Use, numero: string) => ({
  * three years of the family's settled ones. Each has the same ids whichever cards the member holds.
  */
 export function planUses({ record: { usuario, cartoes, visitante } }: Member, now: Date) {
-  if (visitante) return [];
+  if (visitante || !usuario.cartao) return [];
   const first = competencia(new Date(now.getFullYear() - YEARS_KEPT, now.getMonth()));
   const present = competencia(now);
   const settled = { situacao: RECOGNISED, confirmar: false, avaliar: false, avaliado: false };

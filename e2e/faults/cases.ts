@@ -58,6 +58,7 @@ export function underFaults(results: Result[], kinds: Kind[]): Case[] {
       .filter(isCondition)
       // Without a step that changes nothing there is only the home, which has a road of its own.
       .filter((kind) => kind !== 'morning' || (road.as && (road.before || usual.harmless)))
+      .filter((kind) => kind !== 'behind' || usual.calls.some(changesSomething))
       .filter((kind) => kind !== 'thin' || usual.calls.some(({ isHeavy }) => isHeavy))
       .map((kind) => ({ kind, steps: usual.harmless, resources: dispensable(kind, usual, road) }))
       .filter(({ resources }) => !resources || resources.length)

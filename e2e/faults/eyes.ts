@@ -5,6 +5,8 @@ export interface Sight {
   isBlank: boolean;
   /** All that can be read. */
   texts: string[];
+  /** Also what can't: a banner's turn may come later, and a page lies beneath another. */
+  hidden: string[];
 }
 
 declare global {
@@ -58,7 +60,9 @@ export function openEyes() {
     [...document.querySelectorAll(selector)].filter((element) => isInView(element));
 
   function look(): Sight {
-    const texts = textsIn(document.body).filter(isReadable);
+    const all = textsIn(document.body);
+    const texts = all.filter(isReadable);
+    const wordsOf = (nodes: Text[]) => nodes.map(({ data }) => data.trim());
     const things = inView('input, textarea, img, svg, canvas, video');
     const boxes = [...texts.map(boxOf), ...things.map((thing) => thing.getBoundingClientRect())];
     const signs = inView('[role=progressbar], [aria-busy=true]');
@@ -72,7 +76,8 @@ export function openEyes() {
       ],
       // A page in a frame begins right under the header, and can't be looked into.
       isBlank: inView('iframe').length === 0 && boxes.every(({ top }) => top <= HEADER_HEIGHT),
-      texts: texts.map(({ data }) => data.trim()),
+      texts: wordsOf(texts),
+      hidden: wordsOf(all.filter((text) => !texts.includes(text))),
     };
   }
 

@@ -87,6 +87,25 @@ const saysWhatIsTrue: Judge = ({ morning, stuckAt }) => {
   ];
 };
 
+/** They are others on each trip: times, and the tokens of cards. */
+const PASSING = /\d:\d\d|\d+m\s\d+s|^\d[\d ]+$/;
+
+/** What only one of two screens has to say. */
+const saidOnlyIn = (one: Trip, { later: other }: Trip) =>
+  (one.later?.texts ?? []).filter(
+    (text) => !PASSING.test(text) && !other?.texts.includes(text) && !other?.hidden.includes(text),
+  );
+
+const endsInWhatIsTrue: Judge = (trip, usual, ...others) => {
+  const old = saidOnlyIn(trip, usual);
+  const news = saidOnlyIn(usual, trip);
+  const isOld = old.length + news.length > 0;
+  return [
+    ...happensOnce(trip, usual, ...others),
+    !trip.stuckAt && isOld && `ends with "${old.join(' | ')}" instead of "${news.join(' | ')}"`,
+  ];
+};
+
 /** How the client tells of a failure that no screen has words for. */
 const UNASKED = /^(oops|ocorreu um erro)/i;
 
@@ -121,4 +140,5 @@ export const JUDGES: Partial<Record<Kind, Judge>> = {
   thin: reachesEnd,
   denied: standsAlone,
   silent: standsAlone,
+  behind: endsInWhatIsTrue,
 };

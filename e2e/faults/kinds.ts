@@ -38,9 +38,19 @@ const MOMENTS = ['killed', 'left', 'faster'] as const;
  * - `full`: there is no space left to store anything, such as the tokens that are due;
  * - `thin`: photos and documents, where there are any, pass at 400 kbit/s, each request after 600 ms;
  * - `denied`: from the start on, services that the road itself doesn't need refuse every token;
- * - `silent`: they say nothing before the road has come to its end.
+ * - `silent`: they say nothing before the road has come to its end;
+ * - `behind`: for some seconds after a change, what was asked before is answered as it was then.
  */
-const CONDITIONS = ['night', 'morning', 'twice', 'full', 'thin', 'denied', 'silent'] as const;
+const CONDITIONS = [
+  'night',
+  'morning',
+  'twice',
+  'full',
+  'thin',
+  'denied',
+  'silent',
+  'behind',
+] as const;
 
 /** Spared on the road of a pop-up: it comes with the start, once all before it were asked for. */
 export const WITHOUT_SERVICES: Kind[] = ['denied', 'silent'];

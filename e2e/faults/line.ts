@@ -5,6 +5,7 @@ import { pathOf } from '../../backend/requests';
 import { findResource } from '../../backend/router';
 import { type Holdings, mostHeld } from './holdings';
 import { type Condition, isWrongAnswer, type Kind, WRONG_ANSWERS } from './kinds';
+import { changesSomething } from './requests';
 
 /** These wrong answers last until the line is mended. All else strikes one request. */
 const LASTING: Kind[] = ['refused', 'empty', '204', 'gateway', 'dropped'];
@@ -43,6 +44,15 @@ interface Ordeal {
 
 export type Fault = Strike | Ordeal;
 
+/** For so long after a change, services still answer from the copies that they had. */
+const LAG = 8000;
+
+/** What a question was answered, and until when that is all it gets. */
+interface Copy {
+  answer: Response;
+  until: number;
+}
+
 /** The fields in which a no is explained to the member. They are empty in a yes. */
 const REASONS = ['errorMessage', 'error_description', 'msg', 'txRetorno', 'mensagemProrrogacao'];
 
@@ -74,6 +84,9 @@ export function resourceOf(request: Request) {
   return `${request.method} /${path.join('/')}`;
 }
 
+const questionOf = ({ method, url, headers }: Request) =>
+  [method, url, headers.get('authorization')].join(' ');
+
 /** What happens to the phone while the answer that a fault strikes is on its way. */
 type Meanwhile = Partial<Record<Kind, () => Promise<unknown>>>;
 
@@ -94,11 +107,14 @@ export class Line implements Backend {
   isOvertaken = false;
   /** How often the member has pressed. */
   presses = 0;
+  /** Milliseconds by which their waiting was cut short. */
+  skipped = 0;
   /** Set while a late answer is held back: lets it go. */
   release?: () => void;
   /** What waits for a silent service. */
   readonly unanswered = new Set<() => void>();
   private struck?: string;
+  private readonly copies = new Map<string, Copy>();
   private fault?: Fault;
   private meanwhile: Meanwhile = {};
 
@@ -110,6 +126,7 @@ export class Line implements Backend {
     this.holdings = mostHeld({}, this.control.world);
     this.struckAt = undefined;
     this.isOvertaken = false;
+    this.copies.clear();
     this.fault = fault;
   }
 
@@ -137,6 +154,8 @@ export class Line implements Backend {
       this.isOvertaken = this.hasOvertaken(call);
       if (this.isOvertaken) return WRONG_ANSWERS.refused();
     }
+    const copy = this.copies.get(questionOf(request));
+    if (copy && this.isKept(copy)) return copy.answer.clone();
     const mayChange = request.method !== 'GET';
     // What is deleted now has been held as well.
     if (mayChange) this.count();
@@ -152,7 +171,28 @@ export class Line implements Backend {
     this.refusals.push(...refusalsIn(body));
     call.hasEmptyAnswer = response.ok && !response.body;
     call.isList = response.ok && (Array.isArray(body) || Array.isArray(body.list));
+    if (this.fault?.kind === 'behind') this.copy(request, call, response);
     return response;
+  }
+
+  /** Somewhere a copy is still older than the last change. */
+  get isBehind() {
+    return [...this.copies.values()].some(this.isKept);
+  }
+
+  private isKept = ({ until }: Copy) => this.moment < until;
+
+  private get moment() {
+    return Date.now() + this.skipped;
+  }
+
+  private copy(request: Request, call: Call, answer: Response) {
+    if (request.method === 'GET') {
+      if (answer.ok) this.copies.set(questionOf(request), { answer: answer.clone(), until: 0 });
+    } else if (answer.ok && changesSomething(call)) {
+      for (const copy of this.copies.values())
+        if (!this.isKept(copy)) copy.until = this.moment + LAG;
+    }
   }
 
   private count() {

@@ -150,11 +150,22 @@ export class Traveller extends Journey {
     });
 
   /** All that the screen says, also further down than a phone shows it. */
-  async readAll() {
+  async seeAll() {
     await this.page.setViewportSize({ ...PHONE.viewport, height: 12_000 });
-    const { texts } = await this.lastSight();
+    const sight = await this.lastSight();
     await this.page.setViewportSize(PHONE.viewport);
-    return texts;
+    return sight;
+  }
+
+  readAll = async () => (await this.seeAll()).texts;
+
+  /** What the screen says once toasts are gone and all services know of all changes. */
+  async seeLater() {
+    for (let waited = 0; waited < 2 || this.line.isBehind; waited++) {
+      await this.passTime(A_WHILE);
+      await this.rest();
+    }
+    return this.seeAll();
   }
 
   /** Waits for all that is still to come, and tells what the screen is left with. */
@@ -202,6 +213,7 @@ export class Traveller extends Journey {
     let hasWaited = false;
     while (!(await this.manages(step))) {
       if (this.line.release) await this.getLateAnswer();
+      else if (this.line.isBehind) await this.passTime(A_WHILE);
       else if (hasWaited) throw new Stuck(step);
       else {
         await this.passTime(A_WHILE);
@@ -239,7 +251,10 @@ export class Traveller extends Journey {
     this.line.release?.();
   }
 
-  private passTime = (ms: number) => this.phone((phone, time) => phone.clock.advance(time), ms);
+  private passTime(ms: number) {
+    this.line.skipped += ms;
+    return this.phone((phone, time) => phone.clock.advance(time), ms);
+  }
 
   private camera = () => this.page.locator('video').filter({ visible: true }).last();
 }

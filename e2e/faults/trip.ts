@@ -30,6 +30,8 @@ export interface Trip extends Sight {
   harmless: number;
   /** What the screen said after a night, and what it says when the app is opened anew. */
   morning?: { said: string[]; shouldSay: string[] };
+  /** The screen some seconds later, only where nothing failed or services were behind. */
+  later?: Sight;
   /** The step that could not be taken. */
   stuckAt?: string;
   /** With the line mended, that step could be taken after all. */
@@ -129,6 +131,7 @@ export async function travel(
       harmless: calls.some(changesSomething) ? member.harmless : Infinity,
       stuckAt: stuck?.message,
       picture: await page.screenshot(),
+      later: !fault || fault.kind === 'behind' ? await member.seeLater() : undefined,
     };
 
     line.mend();

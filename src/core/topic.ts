@@ -23,6 +23,8 @@ export interface Topic {
   /** For what no service `changes`: a notification tells of it, or no load should wait for it. */
   changed(): void;
   onChange(listener: () => void): () => void;
+  /** When the last change ended. */
+  changedAt(): number;
   /** Notes what is shown of it. Returns what ends that. */
   show(shown: Shown): () => void;
   /** How old that makes what is handed on from it; 0 where it can't be relied on. */
@@ -33,6 +35,11 @@ export function topic(): Topic {
   const change = createEvent<[]>();
   const underWay = new Set<Promise<unknown>>();
   const inSight = new Set<Shown>();
+  let changedAt = 0;
+  function tell() {
+    changedAt = clock.now();
+    change.emit();
+  }
   return {
     async during(promise) {
       underWay.add(promise);
@@ -40,13 +47,14 @@ export function topic(): Topic {
         return await promise;
       } finally {
         underWay.delete(promise);
-        change.emit();
+        tell();
       }
     },
     isUnderWay: () => underWay.size > 0,
     settled: () => Promise.allSettled(underWay),
-    changed: () => change.emit(),
+    changed: tell,
     onChange: change.on,
+    changedAt: () => changedAt,
     show(shown) {
       inSight.add(shown);
       return () => void inSight.delete(shown);

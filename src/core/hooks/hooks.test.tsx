@@ -111,6 +111,49 @@ describe('useLoad', () => {
     expect(calls.open()).toEqual([]);
   });
 
+  describe('for some seconds after a change, when services may answer from old copies', () => {
+    const change = () => act(async () => bills.changed());
+
+    it('asks again until it hears of the change', async () => {
+      const calls = await showBills();
+      await calls.answer('one', success('due'));
+      await change();
+      await calls.answer('one', success('due'));
+      await advance(3000);
+      expect(calls.quiet()).toEqual(['one']);
+      await calls.answer('one', success('due'));
+      await advance(7000);
+      await calls.answer('one', success('paid'));
+      shows('paid');
+      await advance(60_000);
+      expect(calls.open()).toEqual([]);
+    });
+
+    it('takes the answer between two changes for the last one’s at no time', async () => {
+      const calls = await showBills();
+      await calls.answer('one', success('two due'));
+      await change();
+      await calls.answer('one', success('two due'));
+      await change();
+      await calls.answer('one', success('one due'));
+      await advance(3000);
+      await calls.answer('one', success('paid'));
+      shows('paid');
+    });
+
+    it('asks again on a screen that was opened since, once it is in view', async () => {
+      await change();
+      const calls = await showBills();
+      await calls.answer('one', success('due'));
+      await cover();
+      await advance(3000);
+      expect(calls.open()).toEqual([]);
+      await uncover();
+      await calls.answer('one', success('paid'));
+      shows('paid');
+    });
+  });
+
   it('keeps what is shown while it loads anew and when that fails, and is old if nobody was told', async () => {
     const calls = await showBills();
     await calls.answer('one', success('first'));

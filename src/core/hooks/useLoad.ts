@@ -1,4 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
+import isEqual from 'fast-deep-equal';
 import { use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { isOld, onReconnect, onTimePassed } from '@/core/age';
 import { type ApiError, askedBy, attempt, type Outcome } from '@/core/http';
@@ -83,6 +84,19 @@ interface Known<T> extends Kept<T> {
 
 const unheard = () => true;
 
+/**
+ * Services keep copies of each other's records, and hear of a change some seconds late. An answer like
+ * the one before it may be such a copy, so it is asked for once more, this long after the change.
+ */
+const LAGS = [3000, 10_000];
+
+/** What was shown as a change ended, until an answer says something else. */
+interface Former<T> {
+  data: T | undefined;
+  /** Another change had ended just before: the answer may know that one alone. */
+  isOneOfSeveral?: boolean;
+}
+
 interface State<T> {
   subject: string | undefined;
   data?: T;
@@ -140,6 +154,8 @@ export function useLoad<Args extends unknown[], T>(
     present.current = { subject, args, load, save };
   });
   const latest = useRef<{ isQuiet: () => boolean }>(undefined);
+  const former = useRef<Former<T>>(undefined);
+  const stopWaiting = useRef(() => {});
 
   const change = (about: typeof subject, next: (before: State<T>) => Partial<State<T>>) =>
     setState((before) => (before.subject === about ? { ...before, ...next(before) } : before));
@@ -149,6 +165,7 @@ export function useLoad<Args extends unknown[], T>(
     const asked = question.args;
     const isWanted = () => latest.current === question;
     latest.current = question;
+    stopWaiting.current();
     if (!asked) return;
     change(question.subject, () => ({ isLoading: true, error: undefined }));
     await Promise.all(eachOf(topics).map((topic) => topic.settled()));
@@ -159,18 +176,41 @@ export function useLoad<Args extends unknown[], T>(
     const outcome = await askedBy({ isWanted, isQuiet: isUnseen }, load);
     if (!isWanted()) return;
     question.isQuiet = unheard;
-    if (outcome.ok) question.save?.(outcome.data);
+    const isCopy = mayBeCopy(outcome);
+    if (outcome.ok && !isCopy) question.save?.(outcome.data);
     // Who pulled the screen hears of a failure: where no call has told of it, the screen does.
     const isUntold = !isUnseen && !outcome.ok && !outcome.shown;
-    const answer = outcome.ok
-      ? { data: outcome.data, isOutdated: false }
-      : { error: outcome.error, isTold: outcome.shown };
     change(question.subject, ({ data, isOutdated }) => ({
-      isOutdated: isOutdated || (isUntold && data !== undefined),
-      ...answer,
+      isOutdated: !outcome.ok && (isOutdated || (isUntold && data !== undefined)),
+      ...(outcome.ok
+        ? { data: isCopy ? data : outcome.data }
+        : { error: outcome.error, isTold: outcome.shown }),
       askedAt,
       isLoading: false,
     }));
+  }
+
+  /**
+   * Whether the answer says the same as before the last change. Then it is asked for once more, as is
+   * the first one of a screen that was opened just after a change.
+   */
+  function mayBeCopy(outcome: Outcome<T>) {
+    const known: Former<T> | undefined =
+      former.current ?? (state.data === undefined ? { data: undefined } : undefined);
+    former.current = undefined;
+    const followed = onlyAges || isBegun ? [] : eachOf(topics);
+    const changedAt = Math.max(...followed.map((topic) => topic.changedAt()));
+    const pause = LAGS.map((lag) => changedAt + lag - clock.now()).find((left) => left > 0);
+    if (!known || !pause) return false;
+
+    const isSame = outcome.ok && isEqual(outcome.data, known.data);
+    const isNews = outcome.ok && !isSame && known.data !== undefined;
+    if (isNews && !known.isOneOfSeveral) return false;
+    former.current = outcome.ok ? { data: outcome.data } : known;
+    stopWaiting.current = clock.after(pause, () => {
+      if (!isCovered()) askUnseen();
+    });
+    return isSame;
   }
 
   // Nobody pressed for it. What shows that it failed is the screen itself, unless it takes the place
@@ -192,6 +232,8 @@ export function useLoad<Args extends unknown[], T>(
     return () => {
       // Nobody waits any more for what was asked before, nor on a screen that has gone.
       latest.current = undefined;
+      former.current = undefined;
+      stopWaiting.current();
     };
   }, [subject]);
 
@@ -200,9 +242,14 @@ export function useLoad<Args extends unknown[], T>(
     change(subject, ({ data }) => ({ isOutdated: data !== undefined }));
     askUnseen();
   });
+  const hearOfChange = useEffectEvent(() => {
+    former.current = { data: state.data, isOneOfSeveral: former.current !== undefined };
+    askAnew();
+  });
   useEffect(() => {
-    const followed = onlyAges ? [] : [everything, ...eachOf(topics)];
-    const stops = followed.map((topic) => topic.onChange(() => askAnew()));
+    const followed = onlyAges ? [] : eachOf(topics);
+    const stops = followed.map((topic) => topic.onChange(() => hearOfChange()));
+    if (!onlyAges) stops.push(everything.onChange(() => askAnew()));
     return () => {
       for (const stop of stops) stop();
     };
@@ -213,6 +260,7 @@ export function useLoad<Args extends unknown[], T>(
     if (isLoading || isCovered()) return;
     const hasAged = askedAt !== undefined && isOld(askedAt);
     if (hasAged || (isBack && isOutdated)) askAnew();
+    else if (isBack && former.current) askUnseen();
     // Once a return, and never by a clock: millions of phones would keep a service down.
     else if (showsFailure && error) askUnseen();
     else if (isBack && isShared && (data !== undefined || (error && !isTold))) askUnseen();
@@ -241,7 +289,8 @@ export function useLoad<Args extends unknown[], T>(
     isLoading: state.isLoading,
     isOutdated: state.isOutdated || isSeen,
     askedAt: state.askedAt,
-    reload: () => askFor(),
+    // Who has gone on to another screen meanwhile didn't press for it there.
+    reload: () => askFor(isCovered),
     update: isSeen
       ? undefined
       : (next) => change(subject, ({ data }) => (data === undefined ? {} : { data: next(data) })),
