@@ -1,5 +1,3 @@
-import type { Call } from './line';
-
 // What is special about some requests, on whichever road they are sent.
 
 /** Sent in the background: on no road is their failure the member's business. */
@@ -15,7 +13,7 @@ export const UNNOTICED = [
 const QUESTIONS =
   /oauth|token\/|consultar|historico|\/valida|download|atualizar-dados|data-atualizacao/;
 
-export const changesSomething = ({ resource }: Call) =>
+export const changesSomething = ({ resource }: { resource: string }) =>
   !resource.startsWith('GET') && !fitsAny([...UNNOTICED, QUESTIONS], resource);
 
 /** Sent with a token that was just issued: there is nothing to renew. */

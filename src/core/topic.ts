@@ -20,11 +20,13 @@ export interface Topic {
   isUnderWay(): boolean;
   /** Resolves once nothing is under way. */
   settled(): Promise<unknown>;
-  /** For what no service `changes`: a notification tells of it, or no load should wait for it. */
+  /** For what the member has changed where no service `changes` it, and no load waited for it. */
+  ended(): void;
+  /** For what others have changed, such as what a notification tells of. */
   changed(): void;
   onChange(listener: () => void): () => void;
-  /** When the last change ended. */
-  changedAt(): number;
+  /** When the member's last change ended. */
+  endedAt(): number;
   /** Notes what is shown of it. Returns what ends that. */
   show(shown: Shown): () => void;
   /** How old that makes what is handed on from it; 0 where it can't be relied on. */
@@ -35,9 +37,9 @@ export function topic(): Topic {
   const change = createEvent<[]>();
   const underWay = new Set<Promise<unknown>>();
   const inSight = new Set<Shown>();
-  let changedAt = 0;
-  function tell() {
-    changedAt = clock.now();
+  let endedAt = 0;
+  function ended() {
+    endedAt = clock.now();
     change.emit();
   }
   return {
@@ -47,14 +49,15 @@ export function topic(): Topic {
         return await promise;
       } finally {
         underWay.delete(promise);
-        tell();
+        ended();
       }
     },
     isUnderWay: () => underWay.size > 0,
     settled: () => Promise.allSettled(underWay),
-    changed: tell,
+    ended,
+    changed: () => change.emit(),
     onChange: change.on,
-    changedAt: () => changedAt,
+    endedAt: () => endedAt,
     show(shown) {
       inSight.add(shown);
       return () => void inSight.delete(shown);

@@ -112,7 +112,7 @@ describe('useLoad', () => {
   });
 
   describe('for some seconds after a change, when services may answer from old copies', () => {
-    const change = () => act(async () => bills.changed());
+    const change = () => act(async () => bills.ended());
 
     it('asks again until it hears of the change', async () => {
       const calls = await showBills();
@@ -129,7 +129,7 @@ describe('useLoad', () => {
       expect(calls.open()).toEqual([]);
     });
 
-    it('takes the answer between two changes for the last one’s at no time', async () => {
+    it('asks again where the answer may know of the first of two changes alone', async () => {
       const calls = await showBills();
       await calls.answer('one', success('two due'));
       await change();

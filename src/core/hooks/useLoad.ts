@@ -195,19 +195,20 @@ export function useLoad<Args extends unknown[], T>(
    * the first one of a screen that was opened just after a change.
    */
   function mayBeCopy(outcome: Outcome<T>) {
-    const known: Former<T> | undefined =
-      former.current ?? (state.data === undefined ? { data: undefined } : undefined);
+    const isFirst = state.data === undefined;
+    const { data, isOneOfSeveral } = former.current ?? {};
+    const isKnown = former.current !== undefined || isFirst;
     former.current = undefined;
     const followed = onlyAges || isBegun ? [] : eachOf(topics);
-    const changedAt = Math.max(...followed.map((topic) => topic.changedAt()));
-    const pause = LAGS.map((lag) => changedAt + lag - clock.now()).find((left) => left > 0);
-    if (!known || !pause) return false;
+    const age = clock.now() - Math.max(...followed.map((topic) => topic.endedAt()));
+    const lag = LAGS.find((each) => age >= 0 && each > age);
+    if (!isKnown || !lag || (isFirst && !outcome.ok)) return false;
 
-    const isSame = outcome.ok && isEqual(outcome.data, known.data);
-    const isNews = outcome.ok && !isSame && known.data !== undefined;
-    if (isNews && !known.isOneOfSeveral) return false;
-    former.current = outcome.ok ? { data: outcome.data } : known;
-    stopWaiting.current = clock.after(pause, () => {
+    const isSame = outcome.ok && isEqual(outcome.data, data);
+    const isNews = outcome.ok && !isSame && data !== undefined;
+    if (isNews && !isOneOfSeveral) return false;
+    former.current = { data: outcome.ok ? outcome.data : data };
+    stopWaiting.current = clock.after(lag - age, () => {
       if (!isCovered()) askUnseen();
     });
     return isSame;

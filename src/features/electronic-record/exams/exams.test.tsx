@@ -199,7 +199,10 @@ describe('the results of a request', () => {
     expect(screen.queryByText(/^A1|^B\d/)).toBeNull();
 
     // Nobody can say which of two is meant.
-    const alike = [{ ...request, itens: [item('B4')] }, { ...request, itens: [item('A5')] }];
+    const alike = [
+      { ...request, itens: [item('B4')] },
+      { ...request, itens: [item('A5')] },
+    ];
     const asked = backend.log.length;
     backend.answer({ method: 'GET', path: `${E}/{cartao}/online`, body: alike });
     await pull();

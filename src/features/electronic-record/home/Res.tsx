@@ -74,7 +74,7 @@ export function Res() {
       closeExplanation();
       say('success', 'Consentimento desautorizado.');
       // The term comes with the live status alone.
-      consentimento.changed();
+      consentimento.ended();
     },
     undo: closeExplanation,
   });
