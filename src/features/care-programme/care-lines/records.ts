@@ -31,11 +31,6 @@ export type ProgramaSaude = Received<{
   descricao?: string;
   pathArquivoImagem?: string;
   acaoPossivel?: ProgramaSaudeAcaoPossivelEnum;
-  /**
-   * "MEDIANTE_TERMO_ALTA_DESLIGAMENTO": the member leaves by signing a discharge term. It may be
-   * missing all the same: the answer to their wish brings that term.
-   */
-  formaAltaDesligamento?: string;
   situacaoBeneficiario?: string;
   nomeSingular?: string;
   /** The member's first invitation to it, whatever became of that. The list adds it. */
