@@ -109,6 +109,7 @@ const recordOf = (call: MemberCall, line: CareLine) => ({
   descricao: line.descricao,
   pathArquivoImagem: line.pathArquivoImagem,
   acaoPossivel: acaoPossivel(call, line),
+  formaAltaDesligamento: line.formaAltaDesligamento,
   situacaoBeneficiario: call.own(careState).parts.get(line.id),
   nomeSingular: cooperative(call),
 });

@@ -89,7 +89,12 @@ export const identity: Resource[] = [
     checkIn.expiracao = instant(minutesFrom(call.world.now(), CHECK_IN_MINUTES));
     const { idEndereco } = sent.geolocalizacaoPrestador ?? {};
     checkIn.place = places.find((each) => each.idEndereco === idEndereco);
-    return { expiracao: checkIn.expiracao, ...enrolment(call.member) };
+    return {
+      expiracao: checkIn.expiracao,
+      // Not every answer says that it has checked the member in.
+      ...(checkIn.place && { positivado: true }),
+      ...enrolment(call.member),
+    };
   }),
 
   asMember('GET /positivacao/app/v1/positivacao/beneficiario/{cartao}/enderecos', (call) => {

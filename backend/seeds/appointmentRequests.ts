@@ -2,9 +2,9 @@ import { daysFrom } from '../dates';
 import type { Member } from '../member';
 import { MARINA_ID } from './people';
 
-/** Without the public codes that other systems know them by. */
+/** Not every one bears the public code that other systems know it by. */
 export const cities = [
-  { cdCidade: 7, txCidade: 'VITÓRIA' },
+  { cdCidade: 7, txCidade: 'VITÓRIA', txCodigoIbge: '3205309' },
   { cdCidade: 9, txCidade: 'VILA VELHA' },
 ].map((city) => ({ ...city, cdEstado: 8, txSiglaEstado: 'ES' }));
 

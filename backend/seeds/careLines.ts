@@ -18,8 +18,9 @@ export interface CareLine {
   leaves?: 'DESLIGAMENTO' | 'DESLIGAMENTO_SEM_QUESTIONARIO';
   /** Signed on joining. */
   termo?: ConsentTerm;
-  /** Signed on leaving. */
+  /** Signed on leaving. Not every line announces it. */
   discharge?: ConsentTerm;
+  formaAltaDesligamento?: 'MEDIANTE_TERMO_ALTA_DESLIGAMENTO';
 }
 
 const term = (what: string): ConsentTerm => ({
@@ -34,6 +35,13 @@ const term = (what: string): ConsentTerm => ({
     <p>A participação é gratuita, e posso sair quando quiser.</p>`,
   numeroVersao: 3,
 });
+
+const discharge: ConsentTerm = {
+  titulo: 'Termo de desligamento',
+  texto:
+    '<p>Estou ciente de que a equipe deixa de me acompanhar, e de que devo seguir o tratamento com o meu médico.</p>',
+  numeroVersao: 2,
+};
 
 const about = (first: string, ...rest: string[]) =>
   [first, ...rest].map((paragraph) => `<p>${paragraph}</p>`).join('<p></p>');
@@ -61,12 +69,7 @@ export const lines: CareLine[] = [
     pathArquivoImagem: 'linhas/check-up.png',
     joins: 'ADESAO',
     leaves: 'DESLIGAMENTO',
-    discharge: {
-      titulo: 'Termo de desligamento',
-      texto:
-        '<p>Estou ciente de que a equipe deixa de acompanhar minhas medições, e de que devo seguir o tratamento com o meu médico.</p>',
-      numeroVersao: 2,
-    },
+    discharge,
   },
   {
     id: 23,
@@ -105,6 +108,8 @@ export const lines: CareLine[] = [
     joins: 'ADESAO',
     leaves: 'DESLIGAMENTO',
     termo: term('Coluna sem dor'),
+    discharge,
+    formaAltaDesligamento: 'MEDIANTE_TERMO_ALTA_DESLIGAMENTO',
   },
   {
     id: 28,
