@@ -60,8 +60,7 @@ export type MaskSlot = string | RegExp;
 const SLOTS: Partial<Record<string, RegExp>> = {
   '#': /\d/,
   A: /[a-z]/i,
-  // Anything but the blanks and unseen marks that come along with a copied code.
-  '*': /[^\s\u200b-\u206f]/,
+  '*': /\S/,
 };
 
 const mask = (pattern: string): MaskSlot[] => Array.from(pattern, (slot) => SLOTS[slot] ?? slot);

@@ -42,7 +42,7 @@ export const trimmed: TextFormat = { ...plain, read: (text) => plainSigns(text).
 export function masked(mask: Mask): TextFormat {
   const fill = (text: string) => {
     const slots = typeof mask === 'function' ? mask(text) : mask;
-    let rest = text;
+    let rest = plainSigns(text);
     let [shown, value, literals] = ['', '', ''];
     for (const slot of slots) {
       if (typeof slot === 'string') {
