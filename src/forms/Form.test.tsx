@@ -44,7 +44,7 @@ it('tells what is wrong when a field is left, and submits only what is right', a
       {
         type: 'text',
         field: { name: 'nome', required: true },
-        props: { label: 'Nome', trim: true },
+        props: { label: 'Nome' },
       },
       { type: 'email', field: 'email', props: { label: 'E-mail' } },
       {
@@ -466,7 +466,7 @@ it('keeps what the member has changed, and follows what is known anew in all els
 describe('what a phone types', () => {
   const campos: Campo[] = [
     { type: 'text', field: 'nome', props: { label: 'nome' } },
-    { type: 'text', field: 'trecho', props: { label: 'trecho', trim: false } },
+    { type: 'text', field: 'trecho', props: { label: 'trecho', multiline: true } },
     { type: 'textarea', field: 'relato', props: { label: 'relato' } },
     { type: 'number', field: 'conta', props: { label: 'conta' } },
     { type: 'password', field: 'senha', props: { label: 'senha' } },

@@ -43,11 +43,6 @@ export interface TextInputProps
   initialValue?(): Maybe<string | number>;
   /** Chooses keyboard, mask and what the phone may fill in. */
   type?: TextType;
-  /**
-   * Whether blanks around the text are left out of what is reported. Those of one line are, unless this
-   * says otherwise: phones add one to each word that they suggest.
-   */
-  trim?: boolean;
   loading?: boolean;
   /** For fields whose type has none. */
   mask?: Mask;
@@ -66,7 +61,6 @@ export function TextInput({
   onChange,
   initialValue,
   type = 'text',
-  trim,
   mask,
   integerPlaces,
   decimalPlaces,
@@ -99,7 +93,7 @@ export function TextInput({
   const lines = numberOfLines ?? settings.numberOfLines ?? (multiline ? 1 : undefined);
   const isMultiline = lines !== undefined;
   const format = formatOf(
-    { type, mask: mask ?? settings.mask, trim: trim ?? !isMultiline },
+    { type, mask: mask ?? settings.mask, isMultiline },
     integerPlaces,
     decimalPlaces,
   );
@@ -202,7 +196,7 @@ const KEYS: Partial<Record<ReturnKeyTypeOptions, string>> = {
 };
 
 function formatOf(
-  { type, mask, trim }: { type: TextType; mask?: Mask; trim: boolean },
+  { type, mask, isMultiline }: { type: TextType; mask?: Mask; isMultiline: boolean },
   integerPlaces?: number,
   decimalPlaces?: number,
 ): TextFormat {
@@ -210,7 +204,7 @@ function formatOf(
   if (type === 'decimal-number') return decimal(integerPlaces, decimalPlaces);
   if (mask) return type.endsWith('phone') ? telephone(mask) : masked(mask);
   if (type.endsWith('password')) return exact;
-  return trim ? trimmed : plain;
+  return isMultiline ? plain : trimmed;
 }
 
 /** The text in the field, and how a change of it is reported. */
