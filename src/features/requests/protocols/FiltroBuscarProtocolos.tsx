@@ -57,7 +57,7 @@ export function FiltroBuscarProtocolos() {
     <Content fixedBar title={TITLE}>
       <Form
         campos={[
-          { type: 'protocolo', field: 'protocolo', props: { label: 'Protocolo', maxLength: 20 } },
+          { type: 'protocolo', field: 'protocolo', props: { label: 'Protocolo' } },
           {
             type: 'row',
             field: 'periodo',
