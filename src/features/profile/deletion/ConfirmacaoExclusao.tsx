@@ -52,44 +52,36 @@ export function ConfirmacaoExclusao({ titular, visitante }: ConfirmacaoExclusaoP
     },
   });
 
-  if (!own) {
-    return (
-      <View style={styles.confirmation}>
-        <Text>
-          Para completar a remoção dos seus dados da sua conta de acesso ao aplicativo, toque em
-          “Remover”
-        </Text>
-        <Button {...REMOVE} loading={isRemoving} onPress={() => remove()} />
-        <HoldScreen isSending when={isRemoving} />
-      </View>
-    );
-  }
   return (
     <View style={styles.confirmation}>
       <Text>
-        Para completar a remoção dos seus dados da sua conta de acesso ao aplicativo, confirme
-        abaixo o número do seu cartão da Corvia
+        Para completar a remoção dos seus dados da sua conta de acesso ao aplicativo,{' '}
+        {own ? 'confirme abaixo o número do seu cartão da Corvia' : 'toque em “Remover”'}
         {/* Visitors have a number, but no card to read it from. */}
-        {visitante && `: ${formataCartaoCorvia(own)}`}
+        {own && visitante && `: ${formataCartaoCorvia(own)}`}
       </Text>
-      <Form
-        campos={[
-          {
-            type: 'card',
-            field: { name: 'cartao', required: true, validation: isOwnCard },
-            // The field tells what is wrong once it is left, and the keyboard would hide the button.
-            onChange: (cartao) => cartao.length === CARD_LENGTH && appEvents.hideKeyboard(),
-            props: {
-              accessibilityLabel: 'Número do cartão Corvia',
-              placeholder: 'Número do cartão Corvia',
-              returnKeyType: 'done',
+      {own ? (
+        <Form
+          campos={[
+            {
+              type: 'card',
+              field: { name: 'cartao', required: true, validation: isOwnCard },
+              // The field tells what is wrong once it is left, and the keyboard would hide the button.
+              onChange: (cartao) => cartao.length === CARD_LENGTH && appEvents.hideKeyboard(),
+              props: {
+                accessibilityLabel: 'Número do cartão Corvia',
+                placeholder: 'Número do cartão Corvia',
+                returnKeyType: 'done',
+              },
             },
-          },
-        ]}
-        onSubmit={() => remove()}
-        submitButton={REMOVE}
-        submitButtonDisabledOnFormInvalid
-      />
+          ]}
+          onSubmit={() => remove()}
+          submitButton={REMOVE}
+          submitButtonDisabledOnFormInvalid
+        />
+      ) : (
+        <Button {...REMOVE} loading={isRemoving} onPress={() => remove()} />
+      )}
       <HoldScreen isSending when={isRemoving} />
     </View>
   );
