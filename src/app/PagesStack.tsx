@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { Routes } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
 import { signIn } from '@/features/sign-in/feature';
-import { outOfReach } from '@/ui/kit/carouselFrame';
+import { outOfReach } from '@/ui/outOfReach';
 import { flex } from '@/ui/theme';
 import { AuthLoading } from './AuthLoading';
 import { type FeaturePage, handedOver } from './features';

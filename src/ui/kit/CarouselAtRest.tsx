@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { outOfReach } from '../outOfReach';
 import {
   type CarouselShape,
   DOT_COLORS,
   dotWidth,
   MOST_DOTS,
-  outOfReach,
   placed,
   carouselStyles as styles,
 } from './carouselFrame';

@@ -23,6 +23,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { clock } from '@/platform/clock';
 import { screenReader } from '@/platform/screenReader';
+import { outOfReach } from '../outOfReach';
 import { space } from '../theme';
 import { adjustable } from './adjustable';
 import {
@@ -32,7 +33,6 @@ import {
   dotWidth,
   FLAT,
   MOST_DOTS,
-  outOfReach,
   placed,
   carouselStyles as styles,
 } from './carouselFrame';

@@ -37,9 +37,6 @@ export const DOT_COLORS = [colors.black_20, colors.green];
 /** What the dots add to the height of the pages. */
 export const DOTS_HEIGHT = ABOVE_DOTS + DOT;
 
-/** `inert` keeps a browser's keyboard out. */
-export const outOfReach = { 'aria-hidden': true, inert: true };
-
 export const carouselStyles = StyleSheet.create({
   /* From one edge of the screen to the other, inside a page with the usual side space. */
   carousel: {
