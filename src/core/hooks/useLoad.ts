@@ -191,23 +191,23 @@ export function useLoad<Args extends unknown[], T>(
   }
 
   /**
-   * Whether the answer says the same as before the last change. Then it is asked for once more, as is
-   * the first one of a screen that was opened just after a change.
+   * Whether the answer says the same as before the last change. Then it is asked for once more. So is
+   * the first one of a screen that was opened just after a change: nothing tells how old that is.
    */
   function mayBeCopy(outcome: Outcome<T>) {
-    const isFirst = state.data === undefined;
+    if (!outcome.ok) return false;
     const { data, isOneOfSeveral } = former.current ?? {};
-    const isKnown = former.current !== undefined || isFirst;
+    const isDoubtful = former.current !== undefined || state.data === undefined;
     former.current = undefined;
     const followed = onlyAges || isBegun ? [] : eachOf(topics);
     const age = clock.now() - Math.max(...followed.map((topic) => topic.endedAt()));
     const lag = LAGS.find((each) => age >= 0 && each > age);
-    if (!isKnown || !lag || (isFirst && !outcome.ok)) return false;
+    if (!isDoubtful || !lag) return false;
 
-    const isSame = outcome.ok && isEqual(outcome.data, data);
-    const isNews = outcome.ok && !isSame && data !== undefined;
+    const isSame = isEqual(outcome.data, data);
+    const isNews = !isSame && data !== undefined;
     if (isNews && !isOneOfSeveral) return false;
-    former.current = { data: outcome.ok ? outcome.data : data };
+    former.current = { data: outcome.data };
     stopWaiting.current = clock.after(lag - age, () => {
       if (!isCovered()) askUnseen();
     });

@@ -20,13 +20,7 @@ const slice = createSlice({
   name: 'positivacao',
   initialState: {} as Positivacao,
   reducers: {
-    setCheckin(state, { payload }: PayloadAction<Positivacao>) {
-      const { positivado, cadastroRealizado, textoExplicativo } = state;
-      const isAnother = payload.expiracao && payload.expiracao !== state.expiracao;
-      // The place belongs to the check that was made there.
-      const kept = isAnother ? { positivado, cadastroRealizado, textoExplicativo } : state;
-      return { ...kept, ...payload };
-    },
+    setCheckin: (state, { payload }: PayloadAction<Positivacao>) => ({ ...state, ...payload }),
   },
 });
 

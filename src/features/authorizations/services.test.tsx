@@ -93,11 +93,15 @@ it('asks for no city without a code, and says nothing of a cancelled lookup', as
   expect(toasts()).toEqual([]);
 });
 
-it('knows a listed authorization by the number of its request and the card of the list', async () => {
-  const listed = { solicitacao: { id: 7, autorizacao: '9' }, autorizacao: { situacao: '1' } };
-  backend.answer({ method: 'GET', path: `${G}/v3/solicitacoes/pesquisar`, body: [listed] });
+it('knows a listed authorization by its request, and by the card of the list where that names none', async () => {
+  const of = (request: object) => ({
+    solicitacao: { id: 7, autorizacao: '9', ...request },
+    autorizacao: { situacao: '1' },
+  });
+  const body = [of({}), of({ cartaoBeneficiario: '123' })];
+  backend.answer({ method: 'GET', path: `${G}/v3/solicitacoes/pesquisar`, body });
   expect(await getTodasSolicitacoes(OWN)).toMatchObject({
-    data: [{ autorizacao: { autorizacao: '9', numeroCartao: OWN } }],
+    data: [OWN, '123'].map((numeroCartao) => ({ autorizacao: { autorizacao: '9', numeroCartao } })),
   });
 });
 

@@ -163,6 +163,8 @@ it('opens the token over the home and closes it when its time is up', async () =
   await renderApp(<HomeCard />, { as: 'marina' });
   await pass(500);
   const named = screen.getAllByText('Marina Souza Prado').length;
+  // Who stands at a reception desk waits for the token alone.
+  holdAnswers(/configuracao\/BENEFICIARIO$/);
   await press('Gerar token');
   expect(await screen.findByText('Token gerado com sucesso!')).toBeOnTheScreen();
   expect(screen.getAllByText('Marina Souza Prado')).toHaveLength(named + 1);

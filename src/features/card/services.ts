@@ -2,7 +2,7 @@ import type { Dia } from '@/core/format';
 import { apiClient, asApp, type Reporting, seenIn, service } from '@/core/http';
 import type { Position } from '@/core/location';
 import type { Beneficiario, Cartao } from '@/core/member';
-import { getBeneficiario, withRecord } from '@/core/session';
+import { getBeneficiario, learnIfRefused, withRecord } from '@/core/session';
 import { identityPhoto } from '@/core/util/identityPhoto';
 import type { TokenCartao } from './slice';
 import { bloqueios } from './topics';
@@ -16,7 +16,7 @@ export const getToken = service(
   'cartaovirtual/app/v1/cartoes/token/{cartao}',
   (url, cartao: string, hideToast?: Reporting['hideToast']) =>
     // Its owner may have withdrawn the card.
-    withRecord(
+    learnIfRefused(
       apiClient.post<TokenCartao>(
         { url, vars: { cartao } },
         { data: NOWHERE, expects: hasToken, ifLost: 'again', hideSupport: true, hideToast },

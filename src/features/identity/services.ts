@@ -96,6 +96,13 @@ export const positivacaoAtendimento = service(
   { changes: positivacao },
 );
 
+/** What a face check has brought. The place of the one before is no longer where the member is. */
+export const checkinOf = (answer: Checkin): Checkin => ({
+  idEndereco: undefined,
+  ...answer,
+  positivado: true,
+});
+
 /** Resolves to the key of the new-password screen, for somebody who is not signed in. */
 export const positivacaoEsqueciSenha = service(
   'positivacao/private/v1/positivacao/beneficiario/recuperar/senha',

@@ -30,7 +30,7 @@ const ofCard =
   (cartao: string) =>
   ({ solicitacao, autorizacao }: ItemSolicitacao): ItemSolicitacao => ({
     autorizacao: autorizacao && {
-      ...autorizacaoDe(cartao)(autorizacao),
+      ...autorizacaoDe(solicitacao?.cartaoBeneficiario || cartao)(autorizacao),
       autorizacao: autorizacao.autorizacao || solicitacao?.autorizacao,
     },
     solicitacao: solicitacao && {

@@ -4,8 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
 import { success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
-import type { BoletoInadimplente } from '@/core/member';
+import type { Beneficiario, BoletoInadimplente } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
+import { followRecord } from '@/core/session';
 import { setConfirmacaoBoletoInadimplente } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { Checkbox } from '@/forms/Checkbox';
@@ -23,6 +24,9 @@ const TITLE = 'Boleto em aberto';
 const USUAL_TEXT =
   'Prezado beneficiário, constatamos que os títulos abaixo estão em aberto, favor providenciar o pagamento para que os serviços contratados não sejam cancelados.';
 
+/** A record that hasn't heard of the reading would have the same told again. */
+const isToBeTold = ({ usuario }: Beneficiario) => usuario?.deveExibirModalInadimplencia === true;
+
 /** After this long the dialog closes, and the recording goes on. */
 const PATIENCE = 3000;
 
@@ -30,18 +34,10 @@ interface ModalInadimplentesProps extends PopupProps {
   /** The cooperative's own words. */
   text?: Maybe<string>;
   data: BoletoInadimplente[];
-  /** The back end knows that the member has read of them. */
-  onRead?: () => void;
 }
 
 /** Tells of overdue bills. The only way out is to confirm having read it. */
-export function ModalInadimplentes({
-  text,
-  data,
-  isVisible,
-  onClose,
-  onRead,
-}: ModalInadimplentesProps) {
+export function ModalInadimplentes({ text, data, isVisible, onClose }: ModalInadimplentesProps) {
   const navigation = useNavigation();
   const [read, setRead] = useState<BoletoInadimplente[]>();
   // Renewed, they may be others, which nobody has read yet.
@@ -52,8 +48,8 @@ export function ModalInadimplentes({
     const documentos = data.map(({ doc }) => doc).filter((doc) => typeof doc === 'number');
     const recording = confirmLeituraBoletoAtrasado(documentos).then((recorded) => {
       if (recorded.ok) {
-        onRead?.();
         dispatch(setConfirmacaoBoletoInadimplente());
+        void followRecord(isToBeTold);
       }
       return recorded;
     });

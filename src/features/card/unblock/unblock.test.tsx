@@ -24,7 +24,6 @@ import {
 } from '@/testing';
 import { BASE_AUTHORITIES } from '../../../../backend/accounts';
 import { followInstructions, waitForPhoto } from '../../identity/testFaces';
-import { setCartoesBloqueados } from '../slice';
 import { DesbloqueioCartaoStack } from './DesbloqueioCartaoStack';
 
 const LIST = '/beneficiario/app/v1/cartoes/bloqueados/{cartao}';
@@ -61,8 +60,6 @@ it('unblocks a card from the home, which then offers its token', async () => {
   expect(screen.queryByText('Validade')).toBeNull();
   await press('DESBLOQUEAR');
   await endsUnblocked();
-  // The home beneath has got the list from a copy that was late.
-  await act(async () => dispatch(setCartoesBloqueados([CARD])));
   await press('Voltar');
   expect(await screen.findByText('Gerar token')).toBeTruthy();
 });

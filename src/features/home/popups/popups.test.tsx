@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { topLevelNavigationRef } from '@/core/navigation';
-import { signOut, type Usuario } from '@/core/session';
+import { reloadRecord, signOut, type Usuario } from '@/core/session';
 import { beneficiario } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { storage } from '@/platform/storage';
@@ -400,11 +400,12 @@ describe('the notices of other features', () => {
     await renew(true, '03/2026');
     await shows(['overdue']);
     await press('Estou ciente');
+    // The record hears late of what was read.
+    const path = 'jwt/app/v1/configuracao/BENEFICIARIO';
+    backend.answer({ method: 'GET', path, body: getState().beneficiario, times: 2 });
     await press('Fechar');
     await shows([]);
-
-    // The record hears late of what was read.
-    await renew(true, '03/2026');
+    await act(() => reloadRecord());
     await shows([]);
     await renew(true, '04/2026');
     await shows(['overdue']);

@@ -1,17 +1,13 @@
-import isEqual from 'fast-deep-equal';
 import type { ReactNode } from 'react';
-import { isOld } from '@/core/age';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Beneficiario } from '@/core/member';
 import { hasPermission } from '@/core/permissions';
-import { memberIdentity } from '@/core/session';
 import { useAppSelector } from '@/core/store';
 import { getAutorizacoesStatus, PopupGuiaLiberacao } from '@/features/authorizations';
 import { ModalInadimplentes } from '@/features/billing';
 import { carregarTermoPermissaoTitular } from '@/features/profile';
 import { getAbertura, isOffered } from '@/features/publications';
 import { findOpenUses, NotificacaoUsoPlanoHome } from '@/features/statements';
-import { clock } from '@/platform/clock';
 import type { PopupProps } from '@/ui/kit/Notice';
 import { lazyComponent } from '@/ui/lazyComponent';
 import { canShowModalPermissaoAcesso } from './canShowModalPermissaoAcesso';
@@ -86,28 +82,12 @@ const changedRequests: Step = async ({ canOpen }) => {
   return (props) => <PopupGuiaLiberacao {...props} data={data} />;
 };
 
-/** The bills that each member has read of, and when. Their record may hear of it late. */
-const read = new WeakMap<object, { bills: unknown; at: number }>();
-
-function isRead(bills: unknown) {
-  const last = read.get(memberIdentity());
-  return last !== undefined && !isOld(last.at) && isEqual(last.bills, bills);
-}
-
 const OverdueBills: Popup = (props) => {
   const { usuario, singular } = useAppSelector(({ beneficiario }) => beneficiario);
-  const bills = usuario?.boletosInadimplentes;
-  return (
-    <ModalInadimplentes
-      {...props}
-      data={bills ?? []}
-      onRead={() => void read.set(memberIdentity(), { bills, at: clock.now() })}
-      text={singular?.mensagemAvisoInadimplente}
-    />
-  );
+  const data = usuario?.boletosInadimplentes ?? [];
+  return <ModalInadimplentes {...props} data={data} text={singular?.mensagemAvisoInadimplente} />;
 };
-OverdueBills.isDue = ({ usuario }) =>
-  usuario?.deveExibirModalInadimplencia === true && !isRead(usuario.boletosInadimplentes);
+OverdueBills.isDue = ({ usuario }) => usuario?.deveExibirModalInadimplencia === true;
 
 const overdueBills: Step = async ({ canOpen }) =>
   canOpen('Boletos') && hasPermission(F.PAGE_POPUP_INADIMPLENTE) ? OverdueBills : undefined;

@@ -2,7 +2,7 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { setCheckin } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import type { CheckinRoutes } from '../routes';
-import { positivacaoAtendimento } from '../services';
+import { checkinOf, positivacaoAtendimento } from '../services';
 import { PositivacaoFacial } from '../steps/PositivacaoFacial';
 
 /** The face check that checks the member in. */
@@ -15,7 +15,7 @@ export function Positivar() {
     <PositivacaoFacial
       onFaceScan={async (foto, position) => {
         const outcome = await positivacaoAtendimento(foto, position, endereco);
-        if (outcome.ok) dispatch(setCheckin({ ...outcome.data, positivado: true, ...endereco }));
+        if (outcome.ok) dispatch(setCheckin({ ...checkinOf(outcome.data), ...endereco }));
         return outcome;
       }}
       onFinish={() => navigation.navigate('Home')}

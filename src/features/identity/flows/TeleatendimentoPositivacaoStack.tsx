@@ -1,7 +1,7 @@
 import { type Routes, useParams } from '@/core/navigation';
 import { setCheckin } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
-import { positivacaoAtendimento } from '../services';
+import { checkinOf, positivacaoAtendimento } from '../services';
 import { FotoDocumento } from '../steps/FotoDocumento';
 import { IntroFotoDocumento } from '../steps/IntroFotoDocumento';
 import { IntroPositivar } from '../steps/IntroPositivar';
@@ -19,8 +19,7 @@ function PositivarTeleatendimento() {
     <PositivacaoFacial
       onFaceScan={async (foto, position) => {
         const outcome = await positivacaoAtendimento(foto, position);
-        // The door to the room would ask for the face again.
-        if (outcome.ok) dispatch(setCheckin({ ...outcome.data, positivado: true }));
+        if (outcome.ok) dispatch(setCheckin(checkinOf(outcome.data)));
         return outcome;
       }}
       onFinish={() => continueAt('AgendaMedica', { screen: 'AgendaTeleatendimento', params })}

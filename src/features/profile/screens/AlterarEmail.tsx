@@ -1,6 +1,6 @@
 import { usePress } from '@/core/hooks';
 import { say } from '@/core/say';
-import { reloadRecord } from '@/core/session';
+import { followRecord } from '@/core/session';
 import { setEmail, useUsuario } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import {
@@ -27,8 +27,7 @@ export function AlterarEmail() {
     {
       async taken(_, { emailNovo }, before) {
         dispatch(setEmail(emailNovo));
-        // The record may come back with the old address.
-        void reloadRecord({ quiet: true }).then(({ ok }) => ok && dispatch(setEmail(emailNovo)));
+        void followRecord(({ usuario }) => usuario?.email !== emailNovo);
         await renewCredential({ username: emailNovo }, before);
         say('success', 'Seu email foi alterado com sucesso!');
         close();

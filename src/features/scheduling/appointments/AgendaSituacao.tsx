@@ -23,9 +23,11 @@ export function AgendaSituacao({
   status,
   statusDescricao,
 }: Pick<Agendamento, 'status' | 'statusDescricao'>) {
-  const label = statusDescricao || capitalizeString(status);
+  const known = COLORS.get(status ?? '');
+  // Other codes may be no words.
+  const label = statusDescricao || (known && capitalizeString(status));
   if (!label) return null;
-  const [backgroundColor, color] = COLORS.get(status ?? '') ?? UNKNOWN;
+  const [backgroundColor, color] = known ?? UNKNOWN;
 
   return (
     <View style={[styles.badge, { backgroundColor }]}>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { boxStyle } from '@/ui/kit/Box';
@@ -24,7 +25,10 @@ export function ItemProcedimento({
 }: ItemProcedimentoProps) {
   const name = descricao || erro || String(codigo ?? '');
   const isFixed = Boolean(erro) || !codigo;
-  const live = useLiveRegion(isFixed ? undefined : `Quantidade: ${qtdeSolicitada}`);
+  // A list that opens says no quantities, only what they become.
+  const [unchanged, setUnchanged] = useState<number | undefined>(qtdeSolicitada);
+  if (unchanged !== undefined && unchanged !== qtdeSolicitada) setUnchanged(undefined);
+  const live = useLiveRegion(unchanged === undefined ? `Quantidade: ${qtdeSolicitada}` : undefined);
 
   return (
     <View style={[styles.card, Boolean(erro) && styles.unread]}>
