@@ -21,7 +21,7 @@ export function passosDe(registros: RegistroTimeline[]) {
     if (contador) counted.set(contador, (counted.get(contador) ?? 0) + steps);
     else typed += steps;
   }
-  return Math.round(typed + Math.max(0, ...counted.values()));
+  return typed + Math.max(0, ...counted.values());
 }
 
 /** One record for each day with steps, the newest first as they come. */

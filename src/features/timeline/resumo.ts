@@ -3,6 +3,7 @@ import type { Maybe } from '@/core/maybe';
 import type { AtributoMedicao } from './atributos';
 import type { RegistroTimeline } from './records';
 import { TIMEZONE } from './services';
+import { inWholeNumbers } from './values';
 
 /** The latest record of each kind of measurement that the member has. */
 export type ResumoMedicoes = { [Atributo in AtributoMedicao]?: Maybe<RegistroTimeline> } & {
@@ -26,7 +27,7 @@ export const getResumoMedicoes = service('/zelora/app/v3/medicoes/resumo', async
   if (!outcome.ok) return outcome;
   const entries = Object.entries(outcome.data).map(([name, value]) => [
     ATRIBUTOS[name] ?? name,
-    value,
+    value?.atributo ? inWholeNumbers(value) : value,
   ]);
   return success(Object.fromEntries(entries) as ResumoMedicoes);
 });

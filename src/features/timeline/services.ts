@@ -17,6 +17,7 @@ import { type AtributoTimeline, medicaoAtributes } from './atributos';
 import { momentoDe } from './days';
 import type { NovoRegistro, RegistroTimeline } from './records';
 import { timeline } from './topics';
+import { inWholeNumbers } from './values';
 
 const TIMELINE = '/zelora/app/v3/timeline';
 const REGISTRO = `${TIMELINE}/{idTimeline}`;
@@ -75,8 +76,14 @@ function queryOf(consulta: ConsultaTimeline, page: number) {
 }
 
 /** A page of records, the newest first. */
-export const buscaTimeline = service(TIMELINE, (url, consulta: ConsultaTimeline, page: number) =>
-  apiClient.page<RegistroTimeline>(url, { params: queryOf(consulta, page), hideSupport: true }),
+export const buscaTimeline = service(
+  TIMELINE,
+  async (url, consulta: ConsultaTimeline, page: number) => {
+    const params = queryOf(consulta, page);
+    const outcome = await apiClient.page<RegistroTimeline>(url, { params, hideSupport: true });
+    if (!outcome.ok) return outcome;
+    return success({ ...outcome.data, list: outcome.data.list?.map(inWholeNumbers) });
+  },
 );
 
 /** The most pages that are on their way together. */

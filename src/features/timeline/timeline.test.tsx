@@ -24,6 +24,7 @@ import {
   formataValorPorAtributo,
   formatDurationToHoursMinutes,
   imcIsNormal,
+  inWholeNumbers,
   tipoImcPorValor,
 } from './values';
 
@@ -38,7 +39,7 @@ const record = (atributo: RegistroTimeline['atributo'], valor?: RegistroTimeline
 it.each<[RegistroTimeline, string, string]>([
   [record('pressao_arterial', [120, 80]), '120 / 80 mmHg', '120 / 80'],
   [record('pressao_arterial', [120, 0]), '120 /  mmHg', '120 /'],
-  [record('pressao_arterial', [119.98, 79.99]), '120 / 80 mmHg', '120 / 80'],
+  [inWholeNumbers(record('pressao_arterial', [119.98, 79.99])), '120 / 80 mmHg', '120 / 80'],
   [record('pressao_arterial', 120), '', ''],
   [record('altura', 180), '1,80 m', '1,80'],
   [record('altura'), 'm', ''],
@@ -48,7 +49,7 @@ it.each<[RegistroTimeline, string, string]>([
   [record('peso', '72.34'), '72,3 kg', '72,3'],
   [record('peso', ''), '', ''],
   [record('frequencia_cardiaca', '72'), '72 bpm', '72 bpm'],
-  [record('frequencia_cardiaca', 71.99), '72 bpm', '72 bpm'],
+  [inWholeNumbers(record('frequencia_cardiaca', 71.99)), '72 bpm', '72 bpm'],
   [record('frequencia_cardiaca'), '- bpm', '- bpm'],
   [record('sono', 425), '7h 5min', '7h 5min'],
   [record('passos', '8000'), '8000', '8000'],

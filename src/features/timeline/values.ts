@@ -43,10 +43,16 @@ export function numberOf(value: unknown) {
   return Number.isNaN(number) ? undefined : number;
 }
 
-/** The same of what is read in whole numbers: health platforms keep fractions of it. */
-export function wholeOf(value: unknown) {
-  const number = numberOf(value);
-  return number === undefined ? undefined : Math.round(number);
+const WHOLE: AtributoTimeline[] = ['passos', 'frequencia_cardiaca', 'pressao_arterial'];
+
+const whole = <Value>(value: Value) =>
+  typeof value === 'number' ? (Math.round(value) as typeof value) : value;
+
+/** Health platforms keep fractions of what is read in whole numbers: no record comes in with them. */
+export function inWholeNumbers(registro: RegistroTimeline): RegistroTimeline {
+  const { atributo, valor } = registro;
+  if (!WHOLE.includes(atributo)) return registro;
+  return { ...registro, valor: Array.isArray(valor) ? valor.map(whole) : whole(valor) };
 }
 
 /** "1,70". */
@@ -63,7 +69,7 @@ const withUnit: Written = (valor, unit) => {
 
 const written: Partial<Record<AtributoTimeline, Written>> = {
   pressao_arterial: (valor, unit) =>
-    Array.isArray(valor) ? `${wholeOf(valor[0]) || ''} / ${wholeOf(valor[1]) || ''} ${unit}` : '',
+    Array.isArray(valor) ? `${valor[0] || ''} / ${valor[1] || ''} ${unit}` : '',
   altura: (valor, unit) => {
     const centimetres = numberOf(valor);
     return `${centimetres ? withComma(centimetres / 100, 2) : ''} ${unit}`;
@@ -75,8 +81,8 @@ const written: Partial<Record<AtributoTimeline, Written>> = {
   glicemia: withUnit,
   circunferencia_abdominal: withUnit,
   circunferencia_quadril: withUnit,
-  frequencia_cardiaca: (valor) => `${wholeOf(valor) || '-'} bpm`,
-  passos: (valor) => String(wholeOf(valor) ?? ''),
+  frequencia_cardiaca: (valor) => `${numberOf(valor) || '-'} bpm`,
+  passos: (valor) => String(numberOf(valor) ?? ''),
   sono: (valor) => formatDurationToHoursMinutes(numberOf(valor)),
 };
 

@@ -42,7 +42,7 @@ it.each<[string, Grafico, string[], string]>([
   ],
   [
     'both values of a pressure',
-    chartOf('pressao_arterial', 'week', ['10T12:00:00', [121, 80.02]], ['09T12:00:00', [120, 85]]),
+    chartOf('pressao_arterial', 'week', ['10T12:00:00', [121, 80]], ['09T12:00:00', [120, 85]]),
     ['09/02 120, 10/02 121!', '09/02 85!, 10/02 80'],
     '121 / 83',
   ],

@@ -6,7 +6,6 @@ import {
   momentoDe,
   numberOf,
   type RegistroTimeline,
-  wholeOf,
 } from '@/features/timeline';
 import type { Point, Tick } from '@/ui/charts';
 import type { Periodo, Tab } from '../periodo';
@@ -82,9 +81,6 @@ const HEALTHY: Partial<Record<AtributoTimeline, [from: number, to: number][]>> =
   ],
 };
 
-/** What is counted, or read in whole numbers. */
-const WHOLE: AtributoTimeline[] = ['passos', 'frequencia_cardiaca', 'pressao_arterial'];
-
 /** A weight is judged by its body-mass index, if it has one. */
 function isWarning({ atributo, camposAtributo }: RegistroTimeline, value: number, line: number) {
   const imc = numberOf(camposAtributo?.imc_valor);
@@ -106,8 +102,7 @@ export function graficoBuilder(tab: Tab, periodo: Periodo) {
   function add(registro: RegistroTimeline) {
     latest ??= registro;
     const moment = validDate(momentoDe(registro));
-    const read = WHOLE.includes(registro.atributo) ? wholeOf : numberOf;
-    const measured = [registro.valor].flat().map(read);
+    const measured = [registro.valor].flat().map(numberOf);
     if (!moment || !measured.length || measured.includes(undefined)) return;
     const column = columnOf(moment);
     count++;

@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import type { Maybe } from '@/core/maybe';
-import { numberOf, type RegistroTimeline, tipoImcPorValor, wholeOf } from '@/features/timeline';
+import { numberOf, type RegistroTimeline, tipoImcPorValor } from '@/features/timeline';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Loading } from '@/ui/kit/Loading';
 import { Text } from '@/ui/Text';
@@ -56,7 +56,7 @@ export const ChartCardFreqCardiaca = ({ data, loading }: RegistroCardProps) => (
     icon={svgIcons.HeartSvg}
     loading={loading}
     title="BATIMENTOS CARDÍACOS"
-    value={`${wholeOf(data?.valor) || '-'} bpm`}
+    value={`${numberOf(data?.valor) || '-'} bpm`}
   >
     <DispositivoBanner record={data} />
   </ChartCard>

@@ -1,4 +1,4 @@
-import { type AtributoTimeline, type NovoRegistro, wholeOf } from '@/features/timeline';
+import { type AtributoTimeline, type NovoRegistro, numberOf } from '@/features/timeline';
 import type { AtributoMedicaoForm, MedicaoRoutes } from '../routes';
 
 type Registro = MedicaoRoutes['Medicao']['record'];
@@ -11,10 +11,10 @@ const isCounted = (atributo: AtributoTimeline) =>
 export function answersOf(atribute: AtributoMedicaoForm, record: Registro, isNew: boolean) {
   if (!record) return undefined;
   const { valor, camposAtributo } = record;
-  if (isCounted(atribute)) return { valor: String(wholeOf(valor) || '') };
+  if (isCounted(atribute)) return { valor: String(numberOf(valor) || '') };
 
   const { situacao, bioimpedancia, descricao, observacoes, ...rest } = camposAtributo ?? {};
-  const [valorMax, valorMin] = isNew ? [120, 80] : [valor].flat().map(wholeOf);
+  const [valorMax, valorMin] = isNew ? [120, 80] : [valor].flat();
   return {
     ...rest,
     ...(!isNew && { descricao, observacoes }),

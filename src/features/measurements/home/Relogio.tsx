@@ -8,7 +8,6 @@ import {
   numberOf,
   type RegistroTimeline,
   type ResumoMedicoes,
-  wholeOf,
 } from '@/features/timeline';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Touchable } from '@/ui/kit/Touchable';
@@ -51,7 +50,7 @@ export function Relogio({ resume, handlePress }: RelogioProps) {
         onPress={() => handlePress('frequencia_cardiaca')}
         record={resume.frequencia_cardiaca}
         type="frequencia_cardiaca"
-        value={`${wholeOf(resume.frequencia_cardiaca?.valor) || '-'} bpm`}
+        value={`${numberOf(resume.frequencia_cardiaca?.valor) || '-'} bpm`}
       />
     </View>
   );

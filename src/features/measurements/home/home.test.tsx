@@ -101,7 +101,7 @@ it('shows all that was slept on the day of the last nap, and says which day is n
   add('sono', '2026-05-02T09:30:00', 455, '2026-05-02T01:55:00');
   add('sono', '2026-05-02T09:35:00', 450, '2026-05-02T02:05:00');
   add('passos', '2026-05-01T21:00:00', 5806);
-  add('frequencia_cardiaca', '2025-04-27T21:00:00', 72);
+  add('frequencia_cardiaca', '2025-04-27T21:00:00', 71.99);
   await show('joao');
   for (const text of ['08:15', '5806', 'Ontem', '72 bpm', '27/04/2025']) {
     expect(await screen.findByText(text)).toBeVisible();
