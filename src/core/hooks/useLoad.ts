@@ -261,7 +261,7 @@ export function useLoad<Args extends unknown[], T>(
     if (isLoading || isCovered()) return;
     const hasAged = askedAt !== undefined && isOld(askedAt);
     if (hasAged || (isBack && isOutdated)) askAnew();
-    else if (isBack && former.current) askUnseen();
+    else if (isBack && data !== undefined && former.current) askUnseen();
     // Once a return, and never by a clock: millions of phones would keep a service down.
     else if (showsFailure && error) askUnseen();
     else if (isBack && isShared && (data !== undefined || (error && !isTold))) askUnseen();
