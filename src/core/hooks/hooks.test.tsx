@@ -114,14 +114,16 @@ describe('useLoad', () => {
   describe('for some seconds after a change, when services may answer from old copies', () => {
     const change = () => act(async () => bills.ended());
 
-    it('asks again until it hears of the change', async () => {
+    it('asks again until it hears of the change, and nobody sees that', async () => {
       const calls = await showBills();
       await calls.answer('one', success('due'));
       await change();
       await calls.answer('one', success('due'));
       await advance(3000);
       expect(calls.quiet()).toEqual(['one']);
-      await calls.answer('one', success('due'));
+      shows('due');
+      await calls.answer('one', failure('Fora do ar'));
+      shows('due');
       await advance(7000);
       await calls.answer('one', success('paid'));
       shows('paid');
@@ -129,15 +131,18 @@ describe('useLoad', () => {
       expect(calls.open()).toEqual([]);
     });
 
-    it('asks again where the answer may know of the first of two changes alone', async () => {
+    it('hears of the second of two changes, too', async () => {
       const calls = await showBills();
-      await calls.answer('one', success('two due'));
+      await calls.answer('one', success('both due'));
+      const began = clock.now();
       await change();
-      await calls.answer('one', success('two due'));
-      await change();
-      await calls.answer('one', success('one due'));
-      await advance(3000);
-      await calls.answer('one', success('paid'));
+      for (let seconds = 0; seconds < 20; seconds++) {
+        if (seconds === 5) await change();
+        const known = clock.now() - began - 8000;
+        const told = known < 0 ? 'both due' : known < 5000 ? 'one due' : 'paid';
+        if (calls.open().length) await calls.answer('one', success(told));
+        await advance(1000);
+      }
       shows('paid');
     });
 
@@ -443,6 +448,21 @@ describe('usePagedList', () => {
     shows('31 end');
     await press('more');
     expect(calls.open()).toEqual([]);
+  });
+
+  it('knows an old copy of its first page after another one has come', async () => {
+    const calls = await showRows();
+    await act(async () => bills.ended());
+    await calls.answer('a0', full(1));
+    await press('more');
+    await calls.answer('a1', success([1]));
+    await advance(3000);
+    await calls.answer('a0', full(1));
+    await calls.answer('a1', success([1]));
+    await advance(7000);
+    await calls.answer('a0', full(1));
+    await calls.answer('a1', success([1, 1]));
+    shows('32 end');
   });
 
   it('ends at an empty page, however many were promised', async () => {

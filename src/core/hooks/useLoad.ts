@@ -80,6 +80,8 @@ interface Known<T> extends Kept<T> {
    * is asked for anew where that is old, or could not be renewed.
    */
   given?: T;
+  /** Whether an answer says what another one did. */
+  isAlike?: (one: T, other: T) => boolean;
 }
 
 const unheard = () => true;
@@ -89,13 +91,6 @@ const unheard = () => true;
  * the one before it may be such a copy, so it is asked for once more, this long after the change.
  */
 const LAGS = [3000, 10_000];
-
-/** What was shown as a change ended, until an answer says something else. */
-interface Former<T> {
-  data: T | undefined;
-  /** Another change had ended just before: the answer may know that one alone. */
-  isOneOfSeveral?: boolean;
-}
 
 interface State<T> {
   subject: string | undefined;
@@ -139,6 +134,7 @@ export function useLoad<Args extends unknown[], T>(
   options: LoadOptions & Known<T> = {},
 ): OrSeen<Loaded<T>> {
   const { of: topics, seen, save, isShared, showsFailure, isBegun, onlyAges } = options;
+  const { isAlike = isEqual } = options;
   const person = useAppSelector(({ beneficiario }) => beneficiario.usuario?.id);
   const [opener] = useState(person);
   const given = person === opener ? options.given : undefined;
@@ -154,20 +150,22 @@ export function useLoad<Args extends unknown[], T>(
     present.current = { subject, args, load, save };
   });
   const latest = useRef<{ isQuiet: () => boolean }>(undefined);
-  const former = useRef<Former<T>>(undefined);
+  /** What was shown as each of the last changes ended, until an answer says something else. */
+  const former = useRef<(T | undefined)[]>(undefined);
   const stopWaiting = useRef(() => {});
 
   const change = (about: typeof subject, next: (before: State<T>) => Partial<State<T>>) =>
     setState((before) => (before.subject === about ? { ...before, ...next(before) } : before));
 
-  async function askFor(isQuiet = () => false) {
+  async function askFor(isQuiet = () => false, isSecondLook = false) {
     const question = { ...present.current, isQuiet };
     const asked = question.args;
     const isWanted = () => latest.current === question;
     latest.current = question;
     stopWaiting.current();
     if (!asked) return;
-    change(question.subject, () => ({ isLoading: true, error: undefined }));
+    // What is shown may well be true: nobody sees that it is looked at again, nor that this fails.
+    if (!isSecondLook) change(question.subject, () => ({ isLoading: true, error: undefined }));
     await Promise.all(eachOf(topics).map((topic) => topic.settled()));
     if (!isWanted()) return;
     const askedAt = clock.now();
@@ -184,7 +182,7 @@ export function useLoad<Args extends unknown[], T>(
       isOutdated: !outcome.ok && (isOutdated || (isUntold && data !== undefined)),
       ...(outcome.ok
         ? { data: isCopy ? data : outcome.data }
-        : { error: outcome.error, isTold: outcome.shown }),
+        : !isSecondLook && { error: outcome.error, isTold: outcome.shown }),
       askedAt,
       isLoading: false,
     }));
@@ -195,21 +193,21 @@ export function useLoad<Args extends unknown[], T>(
    * the first one of a screen that was opened just after a change: nothing tells how old that is.
    */
   function mayBeCopy(outcome: Outcome<T>) {
-    if (!outcome.ok) return false;
-    const { data, isOneOfSeveral } = former.current ?? {};
-    const isDoubtful = former.current !== undefined || state.data === undefined;
-    former.current = undefined;
+    const before = former.current;
+    if (!before && (!outcome.ok || state.data !== undefined)) return false;
+    former.current = outcome.ok ? undefined : before;
     const followed = onlyAges || isBegun ? [] : eachOf(topics);
     const age = clock.now() - Math.max(...followed.map((topic) => topic.endedAt()));
     const lag = LAGS.find((each) => age >= 0 && each > age);
-    if (!isDoubtful || !lag) return false;
+    if (!lag) return false;
 
-    const isSame = isEqual(outcome.data, data);
-    const isNews = !isSame && data !== undefined;
-    if (isNews && !isOneOfSeveral) return false;
-    former.current = { data: outcome.data };
+    const known = before?.filter((each) => each !== undefined) ?? [];
+    const isSame = outcome.ok && known.some((each) => isAlike(outcome.data, each));
+    // After several changes, the answer may know the first of them alone.
+    if (outcome.ok && !isSame && known.length === 1) return false;
+    former.current = outcome.ok && !isSame ? [...known, outcome.data] : known;
     stopWaiting.current = clock.after(lag - age, () => {
-      if (!isCovered()) askUnseen();
+      if (!isCovered()) lookAgain();
     });
     return isSame;
   }
@@ -217,6 +215,10 @@ export function useLoad<Args extends unknown[], T>(
   // Nobody pressed for it. What shows that it failed is the screen itself, unless it takes the place
   // of what the member is waiting for.
   const askUnseen = useEffectEvent(() => void askFor(latest.current?.isQuiet ?? unheard));
+
+  const lookAgain = useEffectEvent(
+    () => void askFor(latest.current?.isQuiet ?? unheard, state.data !== undefined),
+  );
 
   const screen = use(NavigationContext);
   const isCovered = () => screen?.isFocused() === false;
@@ -244,7 +246,7 @@ export function useLoad<Args extends unknown[], T>(
     askUnseen();
   });
   const hearOfChange = useEffectEvent(() => {
-    former.current = { data: state.data, isOneOfSeveral: former.current !== undefined };
+    former.current = [...(former.current ?? []), state.data];
     askAnew();
   });
   useEffect(() => {
@@ -261,7 +263,7 @@ export function useLoad<Args extends unknown[], T>(
     if (isLoading || isCovered()) return;
     const hasAged = askedAt !== undefined && isOld(askedAt);
     if (hasAged || (isBack && isOutdated)) askAnew();
-    else if (isBack && data !== undefined && former.current) askUnseen();
+    else if (isBack && data !== undefined && former.current) lookAgain();
     // Once a return, and never by a clock: millions of phones would keep a service down.
     else if (showsFailure && error) askUnseen();
     else if (isBack && isShared && (data !== undefined || (error && !isTold))) askUnseen();

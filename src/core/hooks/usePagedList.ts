@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { useLayoutEffect, useRef, useState } from 'react';
 import {
   type ApiError,
@@ -122,6 +123,7 @@ export function usePagedList<Args extends unknown[], Row>(
     ...options,
     seen,
     save: save && (({ first }) => save(first)),
+    isAlike,
   });
   const isSeen = data !== undefined && data === seen;
   useLayoutEffect(() => {
@@ -172,6 +174,13 @@ export function usePagedList<Args extends unknown[], Row>(
 }
 
 const everyRow = () => true;
+
+/** Another page may have come to one of them meanwhile. */
+function isAlike<Row>(one: Pages<Row>, other: Pages<Row>) {
+  if (one.page === other.page) return isEqual(one, other);
+  const count = Math.min(one.rows.length, other.rows.length);
+  return isEqual(one.rows.slice(0, count), other.rows.slice(0, count));
+}
 
 function eachOnce<Row>(rows: Row[], idOf: (row: Row) => unknown) {
   const seen = new Set();

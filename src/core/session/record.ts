@@ -51,10 +51,10 @@ export function storeRecord(record: Beneficiario) {
 
 type Test = (record: Beneficiario) => boolean;
 
-const never: Test = () => false;
+/** Each knows the record from before a change, which services may still tell from a copy. */
+const awaited = new Set<Test>();
 
-/** Knows the record from before a change, which services may still tell from a copy. */
-let isCopy = never;
+const isCopy: Test = (record) => [...awaited].some((isOld) => isOld(record));
 
 const begin = inOrder();
 
@@ -93,7 +93,9 @@ export const followRecord = (
   attempt(async () => {
     const ask = keepAsker();
     const stay = whileMemberStays();
-    isCopy = isAsBefore;
+    const member = memberIdentity();
+    const isOld: Test = (record) => member === memberIdentity() && isAsBefore(record);
+    awaited.add(isOld);
     try {
       let record = await first;
       for (const lag of LAGS) {
@@ -102,10 +104,11 @@ export const followRecord = (
         stay();
         record = await ask(reloadQuietly);
       }
-      if (record.ok && isAsBefore(record.data)) storeRecord(record.data);
+      awaited.delete(isOld);
+      if (record.ok && !isCopy(record.data)) storeRecord(record.data);
       return record;
     } finally {
-      if (isCopy === isAsBefore) isCopy = never;
+      awaited.delete(isOld);
     }
   });
 
@@ -131,13 +134,13 @@ const PATIENCE = 3000;
  */
 export async function withRecord<T>(
   change: Promise<Outcome<T>>,
-  { says }: { says?: Test | undefined } = {},
+  { says, isNeeded = false }: { says?: Test | undefined; isNeeded?: boolean } = {},
 ) {
   const before = sameAs(getState().beneficiario);
   const outcome = await learnIfRefused(change);
   if (!outcome.ok) return outcome;
   const first = reloadQuietly();
   const followed = followRecord(says ? (record) => !says(record) : before, first);
-  await (says ? followed : Promise.race([first, clock.sleep(PATIENCE)]));
+  await (isNeeded ? followed : Promise.race([first, clock.sleep(PATIENCE)]));
   return outcome;
 }

@@ -88,7 +88,10 @@ export const getListPendencia = service(
 export async function getPendencia(autorizacao: Maybe<string>, opened: PendenciaAutorizacao) {
   const items = autorizacao ? await getListPendencia(autorizacao) : success([]);
   if (!items.ok) return items;
-  return success(theOnly(items.data, isPendencia(opened.id)) ?? opened);
+  // One without an id is one that says the same; so does what the first photo makes.
+  const isMeant = (item: PendenciaAutorizacao) =>
+    opened.id ? item.id === opened.id : item.docsPendentes === opened.docsPendentes;
+  return success(theOnly(items.data, isMeant) ?? opened);
 }
 
 /** Without an id, any may be meant. */

@@ -74,6 +74,7 @@ export const deleteCartao = service(
           ifLost: seenIn(getBeneficiario, (now) => !holding(cartaoAdicional)(now)),
         },
       ),
+      { says: (now) => !holding(cartaoAdicional)(now) },
     ),
 );
 
@@ -101,6 +102,7 @@ const addingCard = (path: string) =>
           hideSupport: needsSharing,
           hideToast: (code) => canShare && needsSharing(code),
         }),
+        { says: holding(cartao.cartao) },
       ),
     // It may come blocked.
     { changes: bloqueios },

@@ -48,31 +48,39 @@ export const keepForGood = (numero: string) => dispatch(setFimDoAcesso(accessTo(
 
 const changeShares = <T>(
   change: () => Promise<Outcome<T>>,
-  says?: (record: Beneficiario) => boolean,
-) => compartilhamentos.during(attempt(() => withRecord(change(), { says })));
+  says: (record: Beneficiario) => boolean,
+  isNeeded = false,
+) => compartilhamentos.during(attempt(() => withRecord(change(), { says, isNeeded })));
 
 /** Validates the code of a share. Its time counts from the request, so a slow answer adds none. */
 export function openShare(share: CompartilhadoComigo, codigoAcesso: string) {
   const { numeroCartao, tempoAcessoMinutos: minutes } = share;
-  return changeShares(async () => {
-    const access = accessTo(numeroCartao);
-    const isTemporary = minutes && !isHeldForGood(access);
-    const fim = isTemporary ? clock.now() + minutes * MINUTE : undefined;
-    const opened = await validarTokenAcesso(codigoAcesso, numeroCartao);
-    // One that may have been opened all the same must not be taken for a card held for good.
-    if (opened.ok || opened.error.isUnknown) dispatch(setFimDoAcesso({ ...access, fim }));
-    return opened;
-  }, holding(numeroCartao));
+  return changeShares(
+    async () => {
+      const access = accessTo(numeroCartao);
+      const isTemporary = minutes && !isHeldForGood(access);
+      const fim = isTemporary ? clock.now() + minutes * MINUTE : undefined;
+      const opened = await validarTokenAcesso(codigoAcesso, numeroCartao);
+      // One that may have been opened all the same must not be taken for a card held for good.
+      if (opened.ok || opened.error.isUnknown) dispatch(setFimDoAcesso({ ...access, fim }));
+      return opened;
+    },
+    holding(numeroCartao),
+    true,
+  );
 }
 
 /** The member wants to see the card no more. */
 export const closeShare = (numero: string) =>
-  changeShares(async () => {
-    const access = accessTo(numero);
-    const closed = await excluirCompartilhandoComigo(numero);
-    if (closed.ok) takeBack(access);
-    return closed;
-  });
+  changeShares(
+    async () => {
+      const access = accessTo(numero);
+      const closed = await excluirCompartilhandoComigo(numero);
+      if (closed.ok) takeBack(access);
+      return closed;
+    },
+    (now) => !holding(numero)(now),
+  );
 
 /** Takes back each card when its time is over. */
 export function useTemporaryCards() {

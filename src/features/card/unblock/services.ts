@@ -1,4 +1,4 @@
-import { atNoon } from '@/core/format';
+import { atNoon, digitsOf } from '@/core/format';
 import {
   apiClient,
   type IfLost,
@@ -29,8 +29,8 @@ export const getListaCartaoBloqueado = service(
   '/beneficiario/app/v1/cartoes/bloqueados/{cartao}',
   async (url, quiet?: boolean): Promise<Outcome<CartaoBloqueado[]>> => {
     const { cartao } = getState().beneficiario.usuario ?? {};
-    // A login without a card has none that could be blocked.
-    if (!cartao) return success([]);
+    // A login without a card, or with its cooperative's code alone, has none that could be blocked.
+    if (digitsOf(cartao).length < 16) return success([]);
     return apiClient.list<CartaoBloqueado>({ url, vars: { cartao } }, { hideSupport: true, quiet });
   },
 );

@@ -103,8 +103,8 @@ it('offers a second try for the list, and shows no more of a card than came', as
   expect(getState().cartoesBloqueados).toEqual([CARD]);
 });
 
-it('asks nothing for a login without a card', async () => {
-  backend.change(519, { record: { usuario: { cartao: null } } as never });
+it.each([null, '0100'])('asks nothing for a login whose card is %p', async (cartao) => {
+  backend.change(519, { record: { usuario: { cartao } } as never });
   await openList('cartaobloqueado');
   await screen.findByText(NONE);
   expect(backend.log.some(({ path }) => /bloqueados/.test(path))).toBe(false);

@@ -1,6 +1,7 @@
 import { failure } from '@/core/http';
 import type { Beneficiario } from '@/core/member';
 import { say } from '@/core/say';
+import { followRecord } from '@/core/session';
 import { setConfiguracao } from '@/core/slices';
 import { dispatch, getState, useAppSelector } from '@/core/store';
 import { setConfiguracoes } from './services';
@@ -15,7 +16,15 @@ export const acessoDependenteOf = ({ configuracoesBeneficiario }: Beneficiario) 
 /** The member's record changes only once the back end has taken the setting. */
 export async function saveConfiguracao(configuracao: string, valor: boolean) {
   const saved = await setConfiguracoes({ configuracao, valor });
-  if (saved.ok) dispatch(setConfiguracao({ configuracao, valor: String(valor) }));
+  if (saved.ok) {
+    dispatch(setConfiguracao({ configuracao, valor: String(valor) }));
+    void followRecord(
+      ({ configuracoesBeneficiario }) =>
+        configuracoesBeneficiario?.some(
+          (each) => each.configuracao === configuracao && String(each.valor) !== String(valor),
+        ) === true,
+    );
+  }
   return saved;
 }
 

@@ -45,12 +45,12 @@ export const isCancelled = ({ status }: Pick<Agendamento, 'status'>) => status =
 export const isByVideo = (agendamento: Omit<Agendamento, 'atendimentoId'>) =>
   agendamento.tipoAtendimento
     ? agendamento.tipoAtendimento === 'TELEATENDIMENTO'
-    : (agendamento.teleAtendimento ?? Boolean(agendamento.linkTeleAtendimentoOnline));
+    : Boolean(agendamento.teleAtendimento ?? agendamento.linkTeleAtendimentoOnline);
 
 type Key = Pick<Agendamento, 'atendimentoId' | 'tipoIntegracaoAgenda' | 'horarioAtendimento'>;
 
 /** Each scheduling system has numbers of its own. */
-const numberOf = ({ tipoIntegracaoAgenda, atendimentoId }: Key) =>
+export const numberOf = ({ tipoIntegracaoAgenda, atendimentoId }: Key) =>
   [tipoIntegracaoAgenda, atendimentoId].join();
 
 /** One that was moved may keep its number. */

@@ -19,6 +19,7 @@ import {
   toasts,
   waitFor,
 } from '@/testing';
+import { cancelarAgendamento } from './services';
 import {
   AGENDA,
   gone,
@@ -260,6 +261,20 @@ test('a cancellation whose answer was lost is told as done, and made once', asyn
   await isAt('AgendaMedica');
   await gone(OF_MARINA);
   expect([toasts(), sent('/cancelar').length]).toEqual([['Agendamento cancelado'], 1]);
+});
+
+test('a cancellation that never arrived is no success, though nobody can tell which one was meant', async () => {
+  await renderApp('Perfil', { as: 'marina' });
+  const at = (hour: string) => ({
+    atendimentoId: 'A1',
+    status: 'AGENDADO',
+    horarioAtendimento: `2027-03-18T${hour}:00-03:00`,
+  });
+  const body = [at('08:00'), at('10:00')];
+  backend.answer({ method: 'GET', path: `${AGENDA}/historico`, body });
+  backend.answer({ method: 'POST', path: `${AGENDA}/cancelar`, drop: true });
+  const sent = { singular: '0100', ...at('09:00'), teleAtendimento: false };
+  expect(await cancelarAgendamento(MARINA, '0100', sent)).toMatchObject({ ok: false });
 });
 
 test('the cooperative that the card’s number names keeps its appointments, whoever serves it', async () => {

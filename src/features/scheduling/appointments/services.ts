@@ -7,7 +7,7 @@ import {
   type PrestadorAgenda,
 } from '../booking/agenda';
 import { agendamentos } from '../topics';
-import { type Agendamento, findIn, isCancelled } from './agendamento';
+import { type Agendamento, findIn, isCancelled, numberOf } from './agendamento';
 import { type Booking, bookedIn, type LoadHistory } from './bookedIn';
 
 type Params = Record<string, Maybe<string | number>>;
@@ -66,11 +66,17 @@ export const getHistoricoAgendamento = service(
       : success<Agendamento[]>([]),
 );
 
+/** Of several with its number, nobody can say which one is meant. */
+const isListed = (history: Agendamento[], wanted: Agendamento) =>
+  history.some((each) => numberOf(each) === numberOf(wanted));
+
 /** An appointment as it stands by now. One that is in no history any more was cancelled. */
 export async function getAgendamento(cartao: string, params: Params, opened: Agendamento) {
   const history = await getHistoricoAgendamento(cartao, params);
   if (!history.ok) return history;
-  return success<Agendamento>(findIn(history.data, opened) ?? { ...opened, status: 'CANCELADO' });
+  const now = findIn(history.data, opened);
+  if (now || isListed(history.data, opened)) return success(now ?? opened);
+  return success<Agendamento>({ ...opened, status: 'CANCELADO' });
 }
 
 /** Whether the doctor of `params` has confirmed an appointment of that card. */
@@ -127,6 +133,6 @@ export const confirmarReagendamento = change<Change & { agenda: Change & Booking
 export const cancelarAgendamento = change<Change & Agendamento>('cancelar', (load, sent) =>
   seenIn(load, (history) => {
     const now = findIn(history, sent);
-    return (!now || isCancelled(now)) && {};
+    return (now ? isCancelled(now) : !isListed(history, sent)) && {};
   }),
 );

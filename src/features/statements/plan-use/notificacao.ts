@@ -35,7 +35,7 @@ export const isSameUse = (one: NotificacaoUso, other: NotificacaoUso) =>
   one.idEvento === other.idEvento;
 
 /** A use that nobody has said anything about may come without a state. */
-export const situacaoOf = ({ situacao }: NotificacaoUso) => situacao ?? Situacao.PENDENTE;
+export const situacaoOf = ({ situacao }: NotificacaoUso) => Number(situacao || Situacao.PENDENTE);
 
 /** What the back end knows a use by. */
 export const idsOf = ({ idEvento, autorizacao, numero }: NotificacaoUso): NotificacaoUso => ({
