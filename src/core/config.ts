@@ -65,6 +65,9 @@ const SLOTS: Partial<Record<string, RegExp>> = {
 
 const mask = (pattern: string): MaskSlot[] => Array.from(pattern, (slot) => SLOTS[slot] ?? slot);
 
+/** So many signs, whatever they are. Blanks that were copied along take no place of theirs. */
+export const unspaced = (length: number) => mask('*'.repeat(length));
+
 export const MASKS = {
   CARD: mask('# ### ############ #'),
   CPF: mask('###.###.###-##'),
@@ -80,7 +83,7 @@ export const MASKS = {
   PASSOS: mask('######'),
   AGUA: mask('####'),
   PROTOCOLO: mask('#'.repeat(20)),
-  CODIGO_ACESSO: mask('******'),
+  CODIGO_ACESSO: unspaced(6),
   COMPARTILHAMENTO_MEDICO_TOKEN: mask('######'),
 };
 

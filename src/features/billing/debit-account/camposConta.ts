@@ -1,3 +1,4 @@
+import { unspaced } from '@/core/config';
 import { type Campo, ifChanged, type Rule } from '@/forms/Form';
 
 /** Registers write what the form refuses, such as an account that ends in X. */
@@ -8,11 +9,11 @@ export const given = (rule: (text: string) => string | undefined): Rule => {
 
 const onlyDigits = given((text) => (/^\d+$/.test(text) ? undefined : 'Insira apenas números.'));
 
-const digits = <Name extends string>(name: Name, label: string, maxLength: number) =>
+const digits = <Name extends string>(name: Name, label: string, length: number) =>
   ({
     type: 'number',
     field: { name, required: true, validation: onlyDigits },
-    props: { label, maxLength },
+    props: { label, mask: unspaced(length) },
   }) as const;
 
 /** Branch and account, side by side. */

@@ -4,7 +4,7 @@ import { useLoad, usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
 import { useSending } from '@/forms/attachments/useSending';
-import { Form, type Renewable } from '@/forms/Form';
+import { Form, fieldValidation, ifChanged, type Renewable } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { LoadToChange } from '@/forms/LoadToChange';
 import { Button } from '@/ui/kit/Button';
@@ -26,6 +26,10 @@ import { contatosEmergencia } from './topics';
 
 const TITLE = 'Contatos de emergência';
 
+/** Old numbers, without their ninth digit or area code, keep nobody from mending a name. */
+const unlessOnFile = (type: 'mobile-phone' | 'phone' | 'any-phone') =>
+  ifChanged(fieldValidation({ type }));
+
 const CAMPOS = [
   {
     type: 'text',
@@ -37,9 +41,21 @@ const CAMPOS = [
     field: 'parentescoEspecialidade',
     props: { label: 'Grau de parentesco/Especialidade médica', maxLength: 30 },
   },
-  { type: 'mobile-phone', field: { name: 'celular', required: true }, props: { label: 'Celular' } },
-  { type: 'phone', field: 'fixo', props: { label: 'Fixo' } },
-  { type: 'any-phone', field: 'consultorio_outro', props: { label: 'Consultório' } },
+  {
+    type: 'mobile-phone',
+    field: { name: 'celular', required: true, validation: unlessOnFile('mobile-phone') },
+    props: { label: 'Celular' },
+  },
+  {
+    type: 'phone',
+    field: { name: 'fixo', validation: unlessOnFile('phone') },
+    props: { label: 'Fixo' },
+  },
+  {
+    type: 'any-phone',
+    field: { name: 'consultorio_outro', validation: unlessOnFile('any-phone') },
+    props: { label: 'Consultório' },
+  },
 ] as const;
 
 /** Adds a contact, or changes the one that it was opened with. */

@@ -83,7 +83,7 @@ it('changes what the form shows, and nothing else', async () => {
           contatos: [
             first,
             shift,
-            { tipo: 'celular', numero: '(27) 98888-7777' },
+            { tipo: 'celular', numero: '(27) 9888-7777' },
             { tipo: 'consultorio_outro', numero: '0800 777 0000' },
           ],
         },
@@ -92,7 +92,7 @@ it('changes what the form shows, and nothing else', async () => {
   });
   await openList();
   await edit('Paulo Lima');
-  expect(await screen.findByDisplayValue('(27) 9 8888-7777')).toBeVisible();
+  expect(await screen.findByDisplayValue('(27) 9888-7777')).toBeVisible();
   expect(screen.getByDisplayValue('0800 777 0000')).toBeVisible();
   await type('Fixo', '2733334444');
   await press('SALVAR');
@@ -102,7 +102,7 @@ it('changes what the form shows, and nothing else', async () => {
     contatos: [
       first,
       shift,
-      { tipo: 'celular', numero: '(27) 98888-7777' },
+      { tipo: 'celular', numero: '(27) 9888-7777' },
       { tipo: 'consultorio_outro', numero: '0800 777 0000' },
       { tipo: 'fixo', numero: '2733334444' },
     ],

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { unspaced } from '@/core/config';
 import { digitsOf } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
@@ -113,12 +114,12 @@ function Dados({ header, load, parametros }: DadosProps) {
         {
           type: 'number',
           field: { name: 'agencia', required: true },
-          props: { label: 'Agência', maxLength: 5 },
+          props: { label: 'Agência', mask: unspaced(5) },
         },
         {
           type: 'number',
           field: { name: 'conta', required: true },
-          props: { label: 'Conta', maxLength: 10 },
+          props: { label: 'Conta', mask: unspaced(10) },
         },
         {
           type: 'text',

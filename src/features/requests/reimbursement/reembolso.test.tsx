@@ -48,7 +48,8 @@ async function fillIn() {
   await choose('Instituição', '104 - Caixa do Vale');
   await choose('Tipo de conta', 'Conta poupança');
   await type('Agência', '1234');
-  await type('Conta', '567890');
+  // Copied with a blank that never breaks.
+  await type('Conta', '\u00a01234567890');
 }
 
 async function attach(name: string) {
@@ -241,7 +242,7 @@ describe('a request', () => {
           instituicaoDesc: 'Caixa do Vale',
           tipoConta: 'CONTA_POUPANCA',
           agencia: '1234',
-          conta: '567890',
+          conta: '1234567890',
           nomeTitular: 'Marina Souza Prado',
           cpf: '12345678909',
         },
