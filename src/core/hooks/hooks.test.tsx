@@ -118,9 +118,15 @@ describe('useLoad', () => {
       const calls = await showBills();
       await calls.answer('one', success('due'));
       await change();
-      await calls.answer('one', success('due'));
+      await calls.answer('one', failure('Fora do ar'));
+      shows('due, Fora do ar, old');
       await advance(3000);
       expect(calls.quiet()).toEqual(['one']);
+      await calls.answer('one', success('due'));
+      shows('due');
+      await change();
+      await calls.answer('one', success('due'));
+      await advance(3000);
       shows('due');
       await calls.answer('one', failure('Fora do ar'));
       shows('due');

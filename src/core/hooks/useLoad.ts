@@ -181,7 +181,7 @@ export function useLoad<Args extends unknown[], T>(
     change(question.subject, ({ data, isOutdated }) => ({
       isOutdated: !outcome.ok && (isOutdated || (isUntold && data !== undefined)),
       ...(outcome.ok
-        ? { data: isCopy ? data : outcome.data }
+        ? { data: isCopy ? data : outcome.data, error: undefined }
         : !isSecondLook && { error: outcome.error, isTold: outcome.shown }),
       askedAt,
       isLoading: false,
