@@ -31,7 +31,7 @@ interface Adjustable {
 }
 
 interface KeyEvent {
-  nativeEvent: { key: string };
+  nativeEvent: { key: string; altKey?: boolean };
   preventDefault: () => void;
 }
 
@@ -55,8 +55,9 @@ export function adjustable({ label, text, disabled, leap, onStep }: Adjustable) 
   } satisfies ViewProps;
   // Keys reach a view in browsers and on Android; its types do not know them.
   function onKeyDown(event: KeyEvent) {
-    // The same keys would scroll the page.
-    if (take(event.nativeEvent.key)) event.preventDefault();
+    const { key, altKey } = event.nativeEvent;
+    // The same keys would scroll the page. With Alt, they are a browser's way back.
+    if (!altKey && take(key)) event.preventDefault();
   }
   return { ...props, onKeyDown };
 }
