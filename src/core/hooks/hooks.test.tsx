@@ -396,6 +396,18 @@ describe('what is given', () => {
     expect(calls.quiet()).toEqual(asked);
   });
 
+  it('is looked at again just after a change, which its list may not have heard of', async () => {
+    const calls = await showList();
+    await act(async () => bills.ended());
+    await calls.answer('list', success([{ id: 1 }]));
+    await press('open');
+    await calls.answer('one', success([{ id: 1 }]));
+    shows('bill 1');
+    await advance(3000);
+    await calls.answer('one', success([{ id: 2 }]));
+    shows('bill 2');
+  });
+
   it('is as old as its list, however late it was opened', async () => {
     const calls = await showList();
     phone.clock.set(clock.now() + 0.9 * HOUR);

@@ -157,6 +157,14 @@ export function useLoad<Args extends unknown[], T>(
   const change = (about: typeof subject, next: (before: State<T>) => Partial<State<T>>) =>
     setState((before) => (before.subject === about ? { ...before, ...next(before) } : before));
 
+  /** How long from now it is asked for once more, if the member has only just changed it. */
+  function lagLeft() {
+    const followed = onlyAges || isBegun ? [] : eachOf(topics);
+    const age = clock.now() - Math.max(...followed.map((topic) => topic.endedAt()));
+    const lag = LAGS.find((each) => age >= 0 && each > age);
+    return lag && lag - age;
+  }
+
   async function askFor(isQuiet = () => false, isSecondLook = false) {
     const question = { ...present.current, isQuiet };
     const asked = question.args;
@@ -196,9 +204,7 @@ export function useLoad<Args extends unknown[], T>(
     const before = former.current;
     if (!before && (!outcome.ok || state.data !== undefined)) return false;
     former.current = outcome.ok ? undefined : before;
-    const followed = onlyAges || isBegun ? [] : eachOf(topics);
-    const age = clock.now() - Math.max(...followed.map((topic) => topic.endedAt()));
-    const lag = LAGS.find((each) => age >= 0 && each > age);
+    const lag = lagLeft();
     if (!lag) return false;
 
     const known = before?.filter((each) => each !== undefined) ?? [];
@@ -206,7 +212,7 @@ export function useLoad<Args extends unknown[], T>(
     // After several changes, the answer may know the first of them alone.
     if (outcome.ok && !isSame && known.length === 1) return false;
     former.current = outcome.ok && !isSame ? [...known, outcome.data] : known;
-    stopWaiting.current = clock.after(lag - age, () => {
+    stopWaiting.current = clock.after(lag, () => {
       if (!isCovered()) lookAgain();
     });
     return isSame;
@@ -228,6 +234,11 @@ export function useLoad<Args extends unknown[], T>(
     // A screen that opens within others is in view a moment later.
     if (shown === undefined) void askFor(isCovered);
     else if (state.data === undefined || state.isOutdated) askUnseen();
+    else if (lagLeft()) {
+      // The screen before may have been given an old copy.
+      former.current = [state.data];
+      lookAgain();
+    }
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for each subject
   useEffect(() => {

@@ -33,8 +33,10 @@ export function DesbloqueioCartao() {
   const closeSheet = () => select(undefined);
 
   const [send, isSending] = usePress(getDesbloqueioConfig, {
-    taken(resposta) {
+    taken(resposta, card) {
       closeSheet();
+      if (isUnblocked(resposta))
+        list.update((cards) => cards.filter(({ numero }) => numero !== card));
       if (!isInView() && isUnblocked(resposta)) tellUnblocked();
     },
     // Another screen would cover the dialog, so whatever else is due waits for it.
