@@ -21,12 +21,12 @@ export interface Topic {
   /** Resolves once nothing is under way. */
   settled(): Promise<unknown>;
   /** For what the member has changed where no service `changes` it, and no load waited for it. */
-  ended(): void;
+  changedHere(): void;
   /** For what others have changed, such as what a notification tells of. */
   changed(): void;
   onChange(listener: () => void): () => void;
   /** When the member's last change ended. */
-  endedAt(): number;
+  changedHereAt(): number;
   /** Notes what is shown of it. Returns what ends that. */
   show(shown: Shown): () => void;
   /** How old that makes what is handed on from it; 0 where it can't be relied on. */
@@ -37,9 +37,9 @@ export function topic(): Topic {
   const change = createEvent<[]>();
   const underWay = new Set<Promise<unknown>>();
   const inSight = new Set<Shown>();
-  let endedAt = 0;
-  function ended() {
-    endedAt = clock.now();
+  let changedHereAt = 0;
+  function changedHere() {
+    changedHereAt = clock.now();
     change.emit();
   }
   return {
@@ -49,15 +49,15 @@ export function topic(): Topic {
         return await promise;
       } finally {
         underWay.delete(promise);
-        ended();
+        changedHere();
       }
     },
     isUnderWay: () => underWay.size > 0,
     settled: () => Promise.allSettled(underWay),
-    ended,
+    changedHere,
     changed: () => change.emit(),
     onChange: change.on,
-    endedAt: () => endedAt,
+    changedHereAt: () => changedHereAt,
     show(shown) {
       inSight.add(shown);
       return () => void inSight.delete(shown);

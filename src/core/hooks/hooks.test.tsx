@@ -112,7 +112,7 @@ describe('useLoad', () => {
   });
 
   describe('for some seconds after a change, when services may answer from old copies', () => {
-    const change = () => act(async () => bills.ended());
+    const change = () => act(async () => bills.changedHere());
 
     it('asks again until it hears of the change, and nobody sees that', async () => {
       const calls = await showBills();
@@ -398,11 +398,11 @@ describe('what is given', () => {
 
   it('is looked at again just after a change, which its list may not have heard of', async () => {
     const calls = await showList();
-    await act(async () => bills.ended());
+    await act(async () => bills.changedHere());
     await calls.answer('list', success([{ id: 1 }]));
     await press('open');
-    await calls.answer('one', success([{ id: 1 }]));
-    shows('bill 1');
+    // It never says quite the same as a row.
+    await calls.answer('one', success([{ id: 10 }]));
     await advance(3000);
     await calls.answer('one', success([{ id: 2 }]));
     shows('bill 2');
@@ -470,7 +470,7 @@ describe('usePagedList', () => {
 
   it('knows an old copy of its first page after another one has come', async () => {
     const calls = await showRows();
-    await act(async () => bills.ended());
+    await act(async () => bills.changedHere());
     await calls.answer('a0', full(1));
     await press('more');
     await calls.answer('a1', success([1]));

@@ -150,8 +150,10 @@ export function useLoad<Args extends unknown[], T>(
     present.current = { subject, args, load, save };
   });
   const latest = useRef<{ isQuiet: () => boolean }>(undefined);
-  /** What was shown as each of the last changes ended, until an answer says something else. */
-  const former = useRef<(T | undefined)[]>(undefined);
+  /** The last answer, and what was shown as each change since then ended: a copy says one of these. */
+  const known = useRef<T[]>([]);
+  /** How many changes of the member's own no answer has told of yet. */
+  const untold = useRef(0);
   const stopWaiting = useRef(() => {});
 
   const change = (about: typeof subject, next: (before: State<T>) => Partial<State<T>>) =>
@@ -160,7 +162,7 @@ export function useLoad<Args extends unknown[], T>(
   /** How long from now it is asked for once more, if the member has only just changed it. */
   function lagLeft() {
     const followed = onlyAges || isBegun ? [] : eachOf(topics);
-    const age = clock.now() - Math.max(...followed.map((topic) => topic.endedAt()));
+    const age = clock.now() - Math.max(...followed.map((topic) => topic.changedHereAt()));
     const lag = LAGS.find((each) => age >= 0 && each > age);
     return lag && lag - age;
   }
@@ -184,38 +186,38 @@ export function useLoad<Args extends unknown[], T>(
     question.isQuiet = unheard;
     const isCopy = mayBeCopy(outcome);
     if (outcome.ok && !isCopy) question.save?.(outcome.data);
+    // Looked at again, a list keeps the page that has come to it meanwhile.
+    const isShown = (data: T | undefined) =>
+      isSecondLook && outcome.ok && data !== undefined && isAlike(outcome.data, data);
     // Who pulled the screen hears of a failure: where no call has told of it, the screen does.
     const isUntold = !isUnseen && !outcome.ok && !outcome.shown;
     change(question.subject, ({ data, isOutdated }) => ({
       isOutdated: !outcome.ok && (isOutdated || (isUntold && data !== undefined)),
       ...(outcome.ok
-        ? { data: isCopy ? data : outcome.data, error: undefined }
+        ? { data: isCopy || isShown(data) ? data : outcome.data, error: undefined }
         : !isSecondLook && { error: outcome.error, isTold: outcome.shown }),
       askedAt,
       isLoading: false,
     }));
   }
 
-  /**
-   * Whether the answer says the same as before the last change. Then it is asked for once more. So is
-   * the first one of a screen that was opened just after a change: nothing tells how old that is.
-   */
+  /** Whether the answer may be from before a change. Until all are heard of, it is asked for again. */
   function mayBeCopy(outcome: Outcome<T>) {
-    const before = former.current;
-    if (!before && (!outcome.ok || state.data !== undefined)) return false;
-    former.current = outcome.ok ? undefined : before;
     const lag = lagLeft();
-    if (!lag) return false;
-
-    const known = before?.filter((each) => each !== undefined) ?? [];
-    const isSame = outcome.ok && known.some((each) => isAlike(outcome.data, each));
-    // After several changes, the answer may know the first of them alone.
-    if (outcome.ok && !isSame && known.length === 1) return false;
-    former.current = outcome.ok && !isSame ? [...known, outcome.data] : known;
+    const isKnown = outcome.ok && known.current.some((each) => isAlike(outcome.data, each));
+    if (outcome.ok && !(isKnown && lag)) {
+      // It has heard of one change at least.
+      untold.current = Math.max(0, untold.current - 1);
+      known.current = [outcome.data];
+    }
+    if (!lag && outcome.ok) untold.current = 0;
+    // A failure that the member reads, with its second try, stays where it is.
+    const hasFailed = !outcome.ok && state.data === undefined;
+    if (!lag || !untold.current || hasFailed) return false;
     stopWaiting.current = clock.after(lag, () => {
       if (!isCovered()) lookAgain();
     });
-    return isSame;
+    return isKnown;
   }
 
   // Nobody pressed for it. What shows that it failed is the screen itself, unless it takes the place
@@ -232,13 +234,13 @@ export function useLoad<Args extends unknown[], T>(
   const ask = useEffectEvent(() => {
     // A failure that is told belongs to the screen in view, and would take the member away from it.
     // A screen that opens within others is in view a moment later.
+    known.current = state.data === undefined ? [] : [state.data];
+    // Nothing tells how old the first answer is.
+    untold.current = lagLeft() ? 2 : 0;
     if (shown === undefined) void askFor(isCovered);
     else if (state.data === undefined || state.isOutdated) askUnseen();
-    else if (lagLeft()) {
-      // The screen before may have been given an old copy.
-      former.current = [state.data];
-      lookAgain();
-    }
+    // The screen before may have been given an old copy.
+    else if (untold.current) lookAgain();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for each subject
   useEffect(() => {
@@ -246,7 +248,6 @@ export function useLoad<Args extends unknown[], T>(
     return () => {
       // Nobody waits any more for what was asked before, nor on a screen that has gone.
       latest.current = undefined;
-      former.current = undefined;
       stopWaiting.current();
     };
   }, [subject]);
@@ -257,7 +258,8 @@ export function useLoad<Args extends unknown[], T>(
     askUnseen();
   });
   const hearOfChange = useEffectEvent(() => {
-    former.current = [...(former.current ?? []), state.data];
+    if (state.data !== undefined) known.current.push(state.data);
+    if (lagLeft()) untold.current++;
     askAnew();
   });
   useEffect(() => {
@@ -274,7 +276,7 @@ export function useLoad<Args extends unknown[], T>(
     if (isLoading || isCovered()) return;
     const hasAged = askedAt !== undefined && isOld(askedAt);
     if (hasAged || (isBack && isOutdated)) askAnew();
-    else if (isBack && data !== undefined && former.current) lookAgain();
+    else if (isBack && data !== undefined && untold.current) lookAgain();
     // Once a return, and never by a clock: millions of phones would keep a service down.
     else if (showsFailure && error) askUnseen();
     else if (isBack && isShared && (data !== undefined || (error && !isTold))) askUnseen();

@@ -178,8 +178,8 @@ const everyRow = () => true;
 /** Another page may have come to one of them meanwhile. */
 function isAlike<Row>(one: Pages<Row>, other: Pages<Row>) {
   if (one.page === other.page) return isEqual(one, other);
-  const count = Math.min(one.rows.length, other.rows.length);
-  return isEqual(one.rows.slice(0, count), other.rows.slice(0, count));
+  const [short, long] = one.page < other.page ? [one, other] : [other, one];
+  return short.next !== undefined && isEqual(short.rows, long.rows.slice(0, short.rows.length));
 }
 
 function eachOnce<Row>(rows: Row[], idOf: (row: Row) => unknown) {

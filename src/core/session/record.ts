@@ -51,10 +51,10 @@ export function storeRecord(record: Beneficiario) {
 
 type Test = (record: Beneficiario) => boolean;
 
-/** Each knows the record from before a change, which services may still tell from a copy. */
+/** What the record has yet to say after changes: without it, services tell it from an old copy. */
 const awaited = new Set<Test>();
 
-const isCopy: Test = (record) => [...awaited].some((isOld) => isOld(record));
+const isCopy: Test = (record) => [...awaited].some((says) => !says(record));
 
 const begin = inOrder();
 
@@ -76,39 +76,39 @@ const reloadQuietly = () => reloadRecord({ quiet: true });
 /** Services hear of a change some seconds late. After so long each, the record is asked for again. */
 const LAGS = [1000, 3000, 6000];
 
-const sameAs =
+const somethingElseThan =
   (before: Beneficiario): Test =>
   (record) =>
-    isEqual(record, before);
+    !isEqual(record, before);
 
 /**
- * Asks for the record after a change that it tells of, until it does. What it says last holds.
+ * Asks for the record after a change, until it `says` so. What it says last holds.
  *
- * `await followRecord(({ usuario }) => usuario?.situacao === 'PENDENTE')`
+ * `await followRecord(({ usuario }) => usuario?.situacao !== 'PENDENTE')`
  */
 export const followRecord = (
-  isAsBefore = sameAs(getState().beneficiario),
+  says = somethingElseThan(getState().beneficiario),
   first = reloadQuietly(),
 ) =>
   attempt(async () => {
     const ask = keepAsker();
     const stay = whileMemberStays();
     const member = memberIdentity();
-    const isOld: Test = (record) => member === memberIdentity() && isAsBefore(record);
-    awaited.add(isOld);
+    const isTold: Test = (record) => member !== memberIdentity() || says(record);
+    awaited.add(isTold);
     try {
       let record = await first;
       for (const lag of LAGS) {
-        if (!record.ok || !isAsBefore(record.data)) return record;
+        if (!record.ok || !isCopy(record.data)) return record;
         await clock.sleep(lag);
         stay();
         record = await ask(reloadQuietly);
       }
-      awaited.delete(isOld);
+      awaited.delete(isTold);
       if (record.ok && !isCopy(record.data)) storeRecord(record.data);
       return record;
     } finally {
-      awaited.delete(isOld);
+      awaited.delete(isTold);
     }
   });
 
@@ -134,13 +134,13 @@ const PATIENCE = 3000;
  */
 export async function withRecord<T>(
   change: Promise<Outcome<T>>,
-  { says, isNeeded = false }: { says?: Test | undefined; isNeeded?: boolean } = {},
+  { says, isNeeded = false }: { says?: Test; isNeeded?: boolean } = {},
 ) {
-  const before = sameAs(getState().beneficiario);
+  const isNew = somethingElseThan(getState().beneficiario);
   const outcome = await learnIfRefused(change);
   if (!outcome.ok) return outcome;
   const first = reloadQuietly();
-  const followed = followRecord(says ? (record) => !says(record) : before, first);
+  const followed = followRecord(says ?? isNew, first);
   await (isNeeded ? followed : Promise.race([first, clock.sleep(PATIENCE)]));
   return outcome;
 }

@@ -127,7 +127,7 @@ export function useSending<Body, Owner, Answer, End = Answer>({
     setHeld(true);
     setStage('sending');
     const outcome = await attempt(() => sendings.during(sendMissing(body, files)));
-    for (const topic of eachOf(changes)) topic.ended();
+    for (const topic of eachOf(changes)) topic.changedHere();
     if (!outcome.ok) {
       setHeld(false);
       setStage(undefined);

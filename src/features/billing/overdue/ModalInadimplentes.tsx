@@ -25,7 +25,7 @@ const USUAL_TEXT =
   'Prezado beneficiário, constatamos que os títulos abaixo estão em aberto, favor providenciar o pagamento para que os serviços contratados não sejam cancelados.';
 
 /** A record that hasn't heard of the reading would have the same told again. */
-const isToBeTold = ({ usuario }: Beneficiario) => usuario?.deveExibirModalInadimplencia === true;
+const isTold = ({ usuario }: Beneficiario) => !usuario?.deveExibirModalInadimplencia;
 
 /** After this long the dialog closes, and the recording goes on. */
 const PATIENCE = 3000;
@@ -49,7 +49,7 @@ export function ModalInadimplentes({ text, data, isVisible, onClose }: ModalInad
     const recording = confirmLeituraBoletoAtrasado(documentos).then((recorded) => {
       if (recorded.ok) {
         dispatch(setConfirmacaoBoletoInadimplente());
-        void followRecord(isToBeTold);
+        void followRecord(isTold);
       }
       return recorded;
     });

@@ -9,6 +9,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { PressArea } from '@/ui/kit/PressArea';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
+import { useBlockedCards } from '../useBlockedCards';
 
 /** Stands above a blocked card and leads to its unblocking. */
 export function CartaoBloqueadoAlert({ cartao }: { cartao: Cartao }) {
@@ -17,6 +18,8 @@ export function CartaoBloqueadoAlert({ cartao }: { cartao: Cartao }) {
   const isBlocked = useAppSelector(({ cartoesBloqueados }) =>
     cartoesBloqueados.includes(cartao.numero ?? ''),
   );
+  // Who comes back from the unblocking may have been told so by an old copy.
+  useBlockedCards({ isWanted: isBlocked, quiet: true });
   if (!isAllowed || !isBlocked) return null;
 
   return (

@@ -37,7 +37,7 @@ export function Orientacoes() {
     logEvent('zl_orient_card_click');
     const answer = await setOrientacaoAsRead(opened.idAplicacaoConteudoPessoa);
     // Not by the service: a list that is opened meanwhile would wait for a mark that nobody sees.
-    orientacoes.changed();
+    orientacoes.changedHere();
     if (!answer.ok) return;
     list.update((rows) =>
       rows.map((row) => (idOf(row) === idOf(opened) ? { ...row, lido: true } : row)),

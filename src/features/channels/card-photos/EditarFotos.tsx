@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
-import type { Cartao } from '@/core/member';
+import type { Beneficiario, Cartao } from '@/core/member';
 import { say } from '@/core/say';
 import { followRecord } from '@/core/session';
 import { atualizarCartoes, useCartaoAtual, useCartoes } from '@/core/slices';
@@ -28,17 +28,22 @@ function clearFoto(numero: string) {
   dispatch(atualizarCartoes(changed));
 }
 
+const hasFotoOf = ({ cartoes }: Beneficiario, numero: string) =>
+  cartoes?.some((each) => each.numero === numero && each.foto) === true;
+
 /** The member's cards, each of which can have a photo. */
 export function EditarFotos() {
   const cartoes = useCartoes() ?? [];
   const [chosen, setChosen] = useState<Cartao>();
   const [isOpen, setOpen] = useState(false);
   const [send, isSending] = usePress(postFotoCartao, {
-    taken: (_, numero) =>
-      followRecord(({ cartoes }) => !cartoes?.some((each) => each.numero === numero && each.foto)),
+    taken: (_, numero) => followRecord((record) => hasFotoOf(record, numero)),
   });
   const [remove, isRemoving] = usePress(deleteFotoCartao, {
-    taken: (_, numero) => clearFoto(numero),
+    taken(_, numero) {
+      clearFoto(numero);
+      void followRecord((record) => !hasFotoOf(record, numero));
+    },
   });
   const [pick, isPicking] = usePicker();
   const isBusy = isPicking || isSending || isRemoving;

@@ -124,7 +124,7 @@ async function transfer(source: Source, dropForFormer: () => void): Promise<Outc
     jobs.map((job) => attempt(() => handOver(job).catch(explained(source.fault)))),
   );
   dropForFormer();
-  if (hasNew) timeline.ended();
+  if (hasNew) timeline.changedHere();
   return outcomes.find(({ ok }) => !ok) ?? source.mark();
 }
 

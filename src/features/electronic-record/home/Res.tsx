@@ -74,7 +74,7 @@ export function Res() {
       closeExplanation();
       say('success', 'Consentimento desautorizado.');
       // The term comes with the live status alone.
-      consentimento.ended();
+      consentimento.changedHere();
     },
     undo: closeExplanation,
   });

@@ -40,7 +40,7 @@ function Enrolment() {
   );
 }
 
-const loadRecord = () => followRecord(isDue);
+const loadRecord = () => followRecord((record) => !isDue(record));
 
 function Situation() {
   const { acessoInicial, lacksRecord } = useParams<ConfirmacaoRoutes, 'ConfirmacaoIdentidade'>();

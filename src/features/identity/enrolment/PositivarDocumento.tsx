@@ -26,7 +26,7 @@ export function PositivarDocumento() {
       navigation.navigate('AprovacaoPendente');
       return true;
     }
-    const record = await followRecord((now) => !isBlocked(now));
+    const record = await followRecord(isBlocked);
     return record.ok && isBlocked(record.data);
   }
 

@@ -20,9 +20,9 @@ export async function saveConfiguracao(configuracao: string, valor: boolean) {
     dispatch(setConfiguracao({ configuracao, valor: String(valor) }));
     void followRecord(
       ({ configuracoesBeneficiario }) =>
-        configuracoesBeneficiario?.some(
+        !configuracoesBeneficiario?.some(
           (each) => each.configuracao === configuracao && String(each.valor) !== String(valor),
-        ) === true,
+        ),
     );
   }
   return saved;

@@ -27,7 +27,9 @@ export function AlterarEmail() {
     {
       async taken(_, { emailNovo }, before) {
         dispatch(setEmail(emailNovo));
-        void followRecord(({ usuario }) => usuario?.email !== emailNovo);
+        void followRecord(
+          ({ usuario }) => usuario?.email?.toLowerCase() === emailNovo.toLowerCase(),
+        );
         await renewCredential({ username: emailNovo }, before);
         say('success', 'Seu email foi alterado com sucesso!');
         close();

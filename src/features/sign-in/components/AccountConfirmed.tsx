@@ -10,7 +10,7 @@ const STILL_PENDING =
 
 const isStillPending = ({ usuario }: Beneficiario) => usuario?.situacao === 'PENDENTE';
 
-const loadRecord = () => followRecord(isStillPending);
+const loadRecord = () => followRecord((record) => !isStillPending(record));
 
 interface AccountConfirmedProps {
   /** The account waits for its confirmation all the same: the member may try another code. */
