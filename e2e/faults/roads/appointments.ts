@@ -9,7 +9,7 @@ async function openAppointment({ press, pressFirst }: Traveller) {
 export const appointments = [
   road(
     'appointment booking',
-    async ({ press, sees }) => {
+    async ({ press, pressFirst, sees }) => {
       await press('Agenda Médica');
       await sees(/Marcado para às/);
       await press('Agendar consulta');
@@ -19,7 +19,7 @@ export const appointments = [
       await press('Pediatria');
       await press('BUSCAR');
       await press('BEATRIZ NUNES');
-      await press(/, 16:00$/);
+      await pressFirst(/, 16:00$/);
       await press('AGENDAR');
       await press('CONFIRMAR AGENDAMENTO');
       await sees('Agendamento Realizado!');
