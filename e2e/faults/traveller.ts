@@ -73,11 +73,13 @@ export class Traveller extends Journey {
     await this.rest();
   }
 
-  /** The first of several, such as the buttons on the cards of the home. */
+  /** The first of several, such as the buttons on the cards of the home, or the free times. */
   pressFirst = (name: Name) =>
-    this.step('presses', name, (until) =>
-      this.touch(this.page.getByRole('button', { name: named(name) }).first(), until),
-    );
+    this.step('presses', name, (until) => {
+      const called = { name: named(name) };
+      const all = this.page.getByRole('button', called).or(this.page.getByRole('radio', called));
+      return this.touch(all.first(), until);
+    });
 
   /** However often it is done again, the box stays ticked. */
   tick = (name: Name) =>
