@@ -29,7 +29,14 @@ import { CareLook, ContentContainer } from './Label';
 export type { Campo, TipoCampo } from './engine/campo';
 export { fieldName } from './engine/campo';
 export type { FormDraft } from './engine/DraftLink';
-export { among, fieldValidation, ifChanged, REQUIRED, type Rule } from './engine/rules';
+export {
+  among,
+  fieldValidation,
+  ifChanged,
+  REQUIRED,
+  type Rule,
+  unlessOnFile,
+} from './engine/rules';
 export type { Renewable } from './engine/useSubmission';
 export { createValidationSchema } from './engine/validation';
 export { ContentContainer, Label, LabelError } from './Label';

@@ -107,3 +107,6 @@ export function fieldValidation(field: { type: string }): Rule | undefined;
 export function fieldValidation({ type }: { type: string }) {
   return (typeRules as Partial<Record<string, Rule>>)[type];
 }
+
+/** The same, but for what is on file: registers write zeros for none, and know phones without an area code. */
+export const unlessOnFile = (type: keyof typeof typeRules) => ifChanged(fieldValidation({ type }));

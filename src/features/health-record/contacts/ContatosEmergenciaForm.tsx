@@ -4,7 +4,7 @@ import { useLoad, usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
 import { useSending } from '@/forms/attachments/useSending';
-import { Form, fieldValidation, ifChanged, type Renewable } from '@/forms/Form';
+import { Form, type Renewable, unlessOnFile } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { LoadToChange } from '@/forms/LoadToChange';
 import { Button } from '@/ui/kit/Button';
@@ -25,10 +25,6 @@ import { comNumeros, type Numeros, numerosDe } from './telefones';
 import { contatosEmergencia } from './topics';
 
 const TITLE = 'Contatos de emergência';
-
-/** Old numbers, without their ninth digit or area code, keep nobody from mending a name. */
-const unlessOnFile = (type: 'mobile-phone' | 'phone' | 'any-phone') =>
-  ifChanged(fieldValidation({ type }));
 
 const CAMPOS = [
   {

@@ -1,5 +1,12 @@
 import type { Maybe } from '@/core/maybe';
-import { type Campo, fieldName, fieldValidation, ifChanged, type Rule } from '@/forms/Form';
+import {
+  type Campo,
+  fieldName,
+  fieldValidation,
+  ifChanged,
+  type Rule,
+  unlessOnFile,
+} from '@/forms/Form';
 import type { DadosCadastro } from './records';
 
 const only =
@@ -20,7 +27,6 @@ const email = ifChanged(
     (fieldValidation({ type: 'email' })(text, values) && 'Email inválido.'),
 );
 
-/** Registers write zeros for none, and know phones without an area code. */
 const numberField = <Type extends 'cpf' | 'pis' | 'any-phone'>(
   type: Type,
   name: string,
@@ -28,7 +34,7 @@ const numberField = <Type extends 'cpf' | 'pis' | 'any-phone'>(
   required = false,
 ) => ({
   type,
-  field: { name, required, validation: ifChanged(fieldValidation({ type })) },
+  field: { name, required, validation: unlessOnFile(type) },
   props: { label },
 });
 

@@ -3,14 +3,7 @@ import { StyleSheet } from 'react-native';
 import { digitsOf } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { usePermission } from '@/core/permissions';
-import {
-  type Campo,
-  type FormHandle,
-  fieldValidation,
-  ifChanged,
-  REQUIRED,
-  type Rule,
-} from '@/forms/Form';
+import { type Campo, type FormHandle, REQUIRED, type Rule, unlessOnFile } from '@/forms/Form';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { CAPITALS } from './personalFields';
@@ -31,8 +24,8 @@ interface Named {
   address: EnderecoCadastro;
 }
 
-const cepRule = ifChanged(fieldValidation({ type: 'cep' }));
-const phoneRule = ifChanged(fieldValidation({ type: 'any-phone' }));
+const cepRule = unlessOnFile('cep');
+const phoneRule = unlessOnFile('any-phone');
 const needed = (value?: string | number) => (value == null ? REQUIRED : undefined);
 
 /** The fields of the record's addresses by their names, which follow the postal codes typed into them. */
