@@ -118,6 +118,12 @@ export class Line implements Backend {
   private fault?: Fault;
   private meanwhile: Meanwhile = {};
 
+  /** Another phone, and a back end that nobody has used. */
+  startAfresh() {
+    this.control.reset();
+    this.copies.clear();
+  }
+
   /** A road begins here. */
   begin(fault?: Fault, meanwhile: Meanwhile = {}) {
     this.meanwhile = meanwhile;
@@ -126,7 +132,6 @@ export class Line implements Backend {
     this.holdings = mostHeld({}, this.control.world);
     this.struckAt = undefined;
     this.isOvertaken = false;
-    this.copies.clear();
     this.fault = fault;
   }
 

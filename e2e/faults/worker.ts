@@ -69,7 +69,7 @@ export async function startWorker(browser: Browser, app: App) {
     phones.set(timezoneId, phone);
     await phone.keeper.send('Storage.clearDataForOrigin', { origin: address, storageTypes: 'all' });
     line.ahead = BEGINNING - Date.now();
-    line.control.reset();
+    line.startAfresh();
     return openPage();
   }
 

@@ -10,6 +10,12 @@ interface Shown {
 }
 
 /**
+ * Services keep copies of each other's records, and hear of a change some seconds late. So the member's
+ * own changes are told of again, this long after them.
+ */
+const LAGS = [3000, 10_000];
+
+/**
  * What a change and a load have in common: the member's appointments, their bills. A service says
  * which topic it `changes`, a load which one it is `of`: it waits for what is under way, and asks
  * anew after it.
@@ -24,9 +30,10 @@ export interface Topic {
   changedHere(): void;
   /** For what others have changed, such as what a notification tells of. */
   changed(): void;
-  onChange(listener: () => void): () => void;
-  /** When the member's last change ended. */
-  changedHereAt(): number;
+  /** `isAgain`: it was told of already, and most likely nothing is new. */
+  onChange(listener: (isAgain: boolean) => void): () => void;
+  /** Whether services may still answer as if the member had changed nothing. */
+  mayLag(): boolean;
   /** Notes what is shown of it. Returns what ends that. */
   show(shown: Shown): () => void;
   /** How old that makes what is handed on from it; 0 where it can't be relied on. */
@@ -34,13 +41,21 @@ export interface Topic {
 }
 
 export function topic(): Topic {
-  const change = createEvent<[]>();
+  const change = createEvent<[isAgain: boolean]>();
   const underWay = new Set<Promise<unknown>>();
   const inSight = new Set<Shown>();
-  let changedHereAt = 0;
+  let reminders: (() => void)[] = [];
+  let mayLag = false;
   function changedHere() {
-    changedHereAt = clock.now();
-    change.emit();
+    for (const cancel of reminders) cancel();
+    mayLag = true;
+    reminders = LAGS.map((lag) =>
+      clock.after(lag, () => {
+        mayLag = lag !== LAGS.at(-1);
+        change.emit(true);
+      }),
+    );
+    change.emit(false);
   }
   return {
     async during(promise) {
@@ -55,9 +70,9 @@ export function topic(): Topic {
     isUnderWay: () => underWay.size > 0,
     settled: () => Promise.allSettled(underWay),
     changedHere,
-    changed: () => change.emit(),
+    changed: () => change.emit(false),
     onChange: change.on,
-    changedHereAt: () => changedHereAt,
+    mayLag: () => mayLag,
     show(shown) {
       inSight.add(shown);
       return () => void inSight.delete(shown);

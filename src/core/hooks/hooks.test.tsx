@@ -64,7 +64,7 @@ const bills = topic();
 
 function Bills({ ask }: { ask: (question: string) => Promise<Outcome<string>> }) {
   const [card, setCard] = useState('one');
-  const { data, error, isLoading, isOutdated, reload } = useLoad(ask, [card], {
+  const { data, error, isLoading, isOutdated, reload, update } = useLoad(ask, [card], {
     of: bills,
     showsFailure: true,
   });
@@ -79,6 +79,7 @@ function Bills({ ask }: { ask: (question: string) => Promise<Outcome<string>> })
       <Text onPress={() => setCard('two')}>next</Text>
       <Text onPress={reload}>reload</Text>
       <Text onPress={() => pay()}>pay</Text>
+      <Text onPress={() => update(() => 'paid')}>mark</Text>
     </>
   );
 }
@@ -114,27 +115,46 @@ describe('useLoad', () => {
   describe('for some seconds after a change, when services may answer from old copies', () => {
     const change = () => act(async () => bills.changedHere());
 
-    it('asks again until it hears of the change, and nobody sees that', async () => {
+    it('asks again twice, also after a failure, and nobody sees that', async () => {
       const calls = await showBills();
       await calls.answer('one', success('due'));
       await change();
-      await calls.answer('one', failure('Fora do ar'));
-      shows('due, Fora do ar, old');
+      await calls.answer('one', success('due'));
       await advance(3000);
       expect(calls.quiet()).toEqual(['one']);
-      await calls.answer('one', success('due'));
-      shows('due');
-      await change();
-      await calls.answer('one', success('due'));
-      await advance(3000);
       shows('due');
       await calls.answer('one', failure('Fora do ar'));
-      shows('due');
       await advance(7000);
       await calls.answer('one', success('paid'));
       shows('paid');
       await advance(60_000);
       expect(calls.open()).toEqual([]);
+    });
+
+    it('lets an answer come that is on its way, and then asks again', async () => {
+      const calls = await showBills();
+      await change();
+      await advance(3000);
+      expect(calls.open()).toEqual(['one', 'one']);
+      await calls.answer('one', success('dropped'));
+      await calls.answer('one', success('due'));
+      shows('due');
+      await calls.answer('one', success('paid'));
+      shows('paid');
+    });
+
+    it('shows nothing again that the screen has replaced, until the last answer says so', async () => {
+      const calls = await showBills();
+      await calls.answer('one', success('due'));
+      await change();
+      await press('mark');
+      await calls.answer('one', success('due'));
+      await advance(3000);
+      await calls.answer('one', success('due'));
+      shows('paid');
+      await advance(7000);
+      await calls.answer('one', success('due'));
+      shows('due');
     });
 
     it('hears of the second of two changes, too', async () => {
@@ -149,18 +169,6 @@ describe('useLoad', () => {
         if (calls.open().length) await calls.answer('one', success(told));
         await advance(1000);
       }
-      shows('paid');
-    });
-
-    it('asks again on a screen that was opened since, once it is in view', async () => {
-      await change();
-      const calls = await showBills();
-      await calls.answer('one', success('due'));
-      await cover();
-      await advance(3000);
-      expect(calls.open()).toEqual([]);
-      await uncover();
-      await calls.answer('one', success('paid'));
       shows('paid');
     });
   });
@@ -401,8 +409,6 @@ describe('what is given', () => {
     await act(async () => bills.changedHere());
     await calls.answer('list', success([{ id: 1 }]));
     await press('open');
-    // It never says quite the same as a row.
-    await calls.answer('one', success([{ id: 10 }]));
     await advance(3000);
     await calls.answer('one', success([{ id: 2 }]));
     shows('bill 2');
@@ -468,16 +474,12 @@ describe('usePagedList', () => {
     expect(calls.open()).toEqual([]);
   });
 
-  it('knows an old copy of its first page after another one has come', async () => {
+  it('keeps a page that comes while the first one is asked for again', async () => {
     const calls = await showRows();
-    await act(async () => bills.changedHere());
-    await calls.answer('a0', full(1));
+    await act(async () => bills.changed());
     await press('more');
     await calls.answer('a1', success([1]));
-    await advance(3000);
-    await calls.answer('a0', full(1));
-    await calls.answer('a1', success([1]));
-    await advance(7000);
+    shows('31 end');
     await calls.answer('a0', full(1));
     await calls.answer('a1', success([1, 1]));
     shows('32 end');

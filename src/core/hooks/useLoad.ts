@@ -80,17 +80,9 @@ interface Known<T> extends Kept<T> {
    * is asked for anew where that is old, or could not be renewed.
    */
   given?: T;
-  /** Whether an answer says what another one did. */
-  isAlike?: (one: T, other: T) => boolean;
 }
 
 const unheard = () => true;
-
-/**
- * Services keep copies of each other's records, and hear of a change some seconds late. An answer like
- * the one before it may be such a copy, so it is asked for once more, this long after the change.
- */
-const LAGS = [3000, 10_000];
 
 interface State<T> {
   subject: string | undefined;
@@ -134,7 +126,6 @@ export function useLoad<Args extends unknown[], T>(
   options: LoadOptions & Known<T> = {},
 ): OrSeen<Loaded<T>> {
   const { of: topics, seen, save, isShared, showsFailure, isBegun, onlyAges } = options;
-  const { isAlike = isEqual } = options;
   const person = useAppSelector(({ beneficiario }) => beneficiario.usuario?.id);
   const [opener] = useState(person);
   const given = person === opener ? options.given : undefined;
@@ -150,83 +141,49 @@ export function useLoad<Args extends unknown[], T>(
     present.current = { subject, args, load, save };
   });
   const latest = useRef<{ isQuiet: () => boolean }>(undefined);
-  /** The last answer, and what was shown as each change since then ended: a copy says one of these. */
-  const known = useRef<T[]>([]);
-  /** How many changes of the member's own no answer has told of yet. */
-  const untold = useRef(0);
-  const stopWaiting = useRef(() => {});
+  const answered = useRef<Promise<unknown>>(undefined);
+  /** What `update` has replaced: services may tell it once more, from copies that they keep. */
+  const replaced = useRef<T[]>([]);
 
   const change = (about: typeof subject, next: (before: State<T>) => Partial<State<T>>) =>
     setState((before) => (before.subject === about ? { ...before, ...next(before) } : before));
 
-  /** How long from now it is asked for once more, if the member has only just changed it. */
-  function lagLeft() {
-    const followed = onlyAges || isBegun ? [] : eachOf(topics);
-    const age = clock.now() - Math.max(...followed.map((topic) => topic.changedHereAt()));
-    const lag = LAGS.find((each) => age >= 0 && each > age);
-    return lag && lag - age;
-  }
-
-  async function askFor(isQuiet = () => false, isSecondLook = false) {
+  async function askFor(isQuiet = () => false, isUnseen = false) {
     const question = { ...present.current, isQuiet };
     const asked = question.args;
     const isWanted = () => latest.current === question;
     latest.current = question;
-    stopWaiting.current();
     if (!asked) return;
-    // What is shown may well be true: nobody sees that it is looked at again, nor that this fails.
-    if (!isSecondLook) change(question.subject, () => ({ isLoading: true, error: undefined }));
+    if (!isUnseen) change(question.subject, () => ({ isLoading: true, error: undefined }));
     await Promise.all(eachOf(topics).map((topic) => topic.settled()));
     if (!isWanted()) return;
     const askedAt = clock.now();
+    if (!eachOf(topics).some((topic) => topic.mayLag())) replaced.current = [];
     const load = () => attempt(() => question.load(...asked));
-    const isUnseen = isQuiet();
-    const outcome = await askedBy({ isWanted, isQuiet: isUnseen }, load);
+    const isUnheard = isQuiet();
+    const answer = askedBy({ isWanted, isQuiet: isUnheard }, load);
+    answered.current = answer;
+    const outcome = await answer;
     if (!isWanted()) return;
     question.isQuiet = unheard;
-    const isCopy = mayBeCopy(outcome);
+    const isCopy = outcome.ok && replaced.current.some((each) => isEqual(each, outcome.data));
     if (outcome.ok && !isCopy) question.save?.(outcome.data);
-    // Looked at again, a list keeps the page that has come to it meanwhile.
-    const isShown = (data: T | undefined) =>
-      isSecondLook && outcome.ok && data !== undefined && isAlike(outcome.data, data);
     // Who pulled the screen hears of a failure: where no call has told of it, the screen does.
-    const isUntold = !isUnseen && !outcome.ok && !outcome.shown;
+    const isUntold = !isUnheard && !outcome.ok && !outcome.shown;
+    const news = outcome.ok
+      ? { ...(!isCopy && { data: outcome.data }), error: undefined, isOutdated: false }
+      : { error: outcome.error, isTold: outcome.shown };
     change(question.subject, ({ data, isOutdated }) => ({
-      isOutdated: !outcome.ok && (isOutdated || (isUntold && data !== undefined)),
-      ...(outcome.ok
-        ? { data: isCopy || isShown(data) ? data : outcome.data, error: undefined }
-        : !isSecondLook && { error: outcome.error, isTold: outcome.shown }),
+      isOutdated: isOutdated || (isUntold && data !== undefined),
+      ...news,
       askedAt,
       isLoading: false,
     }));
   }
 
-  /** Whether the answer may be from before a change. Until all are heard of, it is asked for again. */
-  function mayBeCopy(outcome: Outcome<T>) {
-    const lag = lagLeft();
-    const isKnown = outcome.ok && known.current.some((each) => isAlike(outcome.data, each));
-    if (outcome.ok && !(isKnown && lag)) {
-      // It has heard of one change at least.
-      untold.current = Math.max(0, untold.current - 1);
-      known.current = [outcome.data];
-    }
-    if (!lag && outcome.ok) untold.current = 0;
-    // A failure that the member reads, with its second try, stays where it is.
-    const hasFailed = !outcome.ok && state.data === undefined;
-    if (!lag || !untold.current || hasFailed) return false;
-    stopWaiting.current = clock.after(lag, () => {
-      if (!isCovered()) lookAgain();
-    });
-    return isKnown;
-  }
-
   // Nobody pressed for it. What shows that it failed is the screen itself, unless it takes the place
   // of what the member is waiting for.
   const askUnseen = useEffectEvent(() => void askFor(latest.current?.isQuiet ?? unheard));
-
-  const lookAgain = useEffectEvent(
-    () => void askFor(latest.current?.isQuiet ?? unheard, state.data !== undefined),
-  );
 
   const screen = use(NavigationContext);
   const isCovered = () => screen?.isFocused() === false;
@@ -234,13 +191,8 @@ export function useLoad<Args extends unknown[], T>(
   const ask = useEffectEvent(() => {
     // A failure that is told belongs to the screen in view, and would take the member away from it.
     // A screen that opens within others is in view a moment later.
-    known.current = state.data === undefined ? [] : [state.data];
-    // Nothing tells how old the first answer is.
-    untold.current = lagLeft() ? 2 : 0;
     if (shown === undefined) void askFor(isCovered);
     else if (state.data === undefined || state.isOutdated) askUnseen();
-    // The screen before may have been given an old copy.
-    else if (untold.current) lookAgain();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for each subject
   useEffect(() => {
@@ -248,7 +200,7 @@ export function useLoad<Args extends unknown[], T>(
     return () => {
       // Nobody waits any more for what was asked before, nor on a screen that has gone.
       latest.current = undefined;
-      stopWaiting.current();
+      replaced.current = [];
     };
   }, [subject]);
 
@@ -257,15 +209,18 @@ export function useLoad<Args extends unknown[], T>(
     change(subject, ({ data }) => ({ isOutdated: data !== undefined }));
     askUnseen();
   });
-  const hearOfChange = useEffectEvent(() => {
-    if (state.data !== undefined) known.current.push(state.data);
-    if (lagLeft()) untold.current++;
-    askAnew();
+  // What is on its way comes first: on a slow line the member would wait for it twice.
+  const askAgain = useEffectEvent(async () => {
+    if (isBegun && state.data !== undefined) return;
+    const question = latest.current;
+    await answered.current;
+    if (latest.current === question) void askFor(question?.isQuiet ?? unheard, true);
   });
   useEffect(() => {
-    const followed = onlyAges ? [] : eachOf(topics);
-    const stops = followed.map((topic) => topic.onChange(() => hearOfChange()));
-    if (!onlyAges) stops.push(everything.onChange(() => askAnew()));
+    const followed = onlyAges ? [] : [everything, ...eachOf(topics)];
+    const stops = followed.map((topic) =>
+      topic.onChange((isAgain) => void (isAgain ? askAgain() : askAnew())),
+    );
     return () => {
       for (const stop of stops) stop();
     };
@@ -276,7 +231,6 @@ export function useLoad<Args extends unknown[], T>(
     if (isLoading || isCovered()) return;
     const hasAged = askedAt !== undefined && isOld(askedAt);
     if (hasAged || (isBack && isOutdated)) askAnew();
-    else if (isBack && data !== undefined && untold.current) lookAgain();
     // Once a return, and never by a clock: millions of phones would keep a service down.
     else if (showsFailure && error) askUnseen();
     else if (isBack && isShared && (data !== undefined || (error && !isTold))) askUnseen();
@@ -309,6 +263,9 @@ export function useLoad<Args extends unknown[], T>(
     reload: () => askFor(isCovered),
     update: isSeen
       ? undefined
-      : (next) => change(subject, ({ data }) => (data === undefined ? {} : { data: next(data) })),
+      : (next) => {
+          if (state.data !== undefined) replaced.current.push(state.data);
+          change(subject, ({ data }) => (data === undefined ? {} : { data: next(data) }));
+        },
   };
 }

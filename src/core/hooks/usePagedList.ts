@@ -1,4 +1,3 @@
-import isEqual from 'fast-deep-equal';
 import { useLayoutEffect, useRef, useState } from 'react';
 import {
   type ApiError,
@@ -62,14 +61,14 @@ const AT_ONCE = 5;
  */
 async function rowsOf<Row>(
   first: number,
-  last: number,
+  last: () => number,
   load: LoadPage<Row>,
   keep: (row: Row) => boolean,
 ): Promise<Outcome<Pages<Row>>> {
   const pages: PaginatedList<Row>[] = [];
   const ask = keepAsker();
   for (let page = first; ; ) {
-    const count = Math.min(AT_ONCE, Math.max(1, last + 1 - page));
+    const count = Math.min(AT_ONCE, Math.max(1, last() + 1 - page));
     const numbers = Array.from({ length: count }, (_, ahead) => page + ahead);
     const outcomes = await Promise.all(numbers.map((number) => ask(() => load(number))));
     for (const outcome of outcomes) {
@@ -78,7 +77,7 @@ async function rowsOf<Row>(
       pages.push(latest);
       const rows = pages.flatMap(({ list }) => list ?? []).filter(keep);
       const isEnd = isLastPage(latest, page);
-      if (isEnd || (page >= last && rows.length > 0)) {
+      if (isEnd || (page >= last() && rows.length > 0)) {
         const next = isEnd ? undefined : { page: page + 1 };
         return success({ first: pages[0] ?? latest, rows, page, next });
       }
@@ -110,8 +109,14 @@ export function usePagedList<Args extends unknown[], Row>(
   { keep = everyRow, idOf, seen: seenPage, save, ...options }: PagedOptions<Row> = {},
 ): OrSeen<Paged<Row>> {
   const reached = useRef(0);
+  // A page that comes meanwhile is asked for as well, or it would be gone from beneath the thumb.
   const loadShown = (...asked: Args) =>
-    rowsOf(0, reached.current, (page) => loadPage(...asked, page), keep);
+    rowsOf(
+      0,
+      () => reached.current,
+      (page) => loadPage(...asked, page),
+      keep,
+    );
   // What the phone doesn't have of a longer list is missing there, and not absent.
   const seen = seenPage && {
     first: seenPage,
@@ -123,7 +128,6 @@ export function usePagedList<Args extends unknown[], Row>(
     ...options,
     seen,
     save: save && (({ first }) => save(first)),
-    isAlike,
   });
   const isSeen = data !== undefined && data === seen;
   useLayoutEffect(() => {
@@ -139,7 +143,7 @@ export function usePagedList<Args extends unknown[], Row>(
     setMissing(undefined);
     // The list says itself what is missing. A page for it would cover the rows that are there.
     const load = (page: number) => quietly(() => loadPage(...args, page));
-    const outcome = await attempt(() => rowsOf(wanted.page, wanted.page, load, keep));
+    const outcome = await attempt(() => rowsOf(wanted.page, () => wanted.page, load, keep));
     if (asked.current !== wanted) return;
     if (outcome.ok) {
       const more = outcome.data;
@@ -174,13 +178,6 @@ export function usePagedList<Args extends unknown[], Row>(
 }
 
 const everyRow = () => true;
-
-/** Another page may have come to one of them meanwhile. */
-function isAlike<Row>(one: Pages<Row>, other: Pages<Row>) {
-  if (one.page === other.page) return isEqual(one, other);
-  const [short, long] = one.page < other.page ? [one, other] : [other, one];
-  return short.next !== undefined && isEqual(short.rows, long.rows.slice(0, short.rows.length));
-}
 
 function eachOnce<Row>(rows: Row[], idOf: (row: Row) => unknown) {
   const seen = new Set();

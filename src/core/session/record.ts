@@ -82,24 +82,25 @@ const somethingElseThan =
     !isEqual(record, before);
 
 /**
- * Asks for the record after a change, until it `says` so. What it says last holds.
+ * Asks for the record after a change, until it `says` so. What it says last holds. Who waits for it
+ * hears at once that the first look has failed; it is followed all the same.
  *
  * `await followRecord(({ usuario }) => usuario?.situacao !== 'PENDENTE')`
  */
-export const followRecord = (
+export async function followRecord(
   says = somethingElseThan(getState().beneficiario),
   first = reloadQuietly(),
-) =>
-  attempt(async () => {
-    const ask = keepAsker();
-    const stay = whileMemberStays();
-    const member = memberIdentity();
-    const isTold: Test = (record) => member !== memberIdentity() || says(record);
-    awaited.add(isTold);
+) {
+  const ask = keepAsker();
+  const stay = whileMemberStays();
+  const member = memberIdentity();
+  const isTold: Test = (record) => member !== memberIdentity() || says(record);
+  awaited.add(isTold);
+  const followed = attempt(async () => {
     try {
       let record = await first;
       for (const lag of LAGS) {
-        if (!record.ok || !isCopy(record.data)) return record;
+        if (record.ok && !isCopy(record.data)) return record;
         await clock.sleep(lag);
         stay();
         record = await ask(reloadQuietly);
@@ -111,6 +112,9 @@ export const followRecord = (
       awaited.delete(isTold);
     }
   });
+  const record = await first;
+  return record.ok ? followed : record;
+}
 
 /**
  * What is refused was often done on another phone before: then what shows it is asked for anew,

@@ -1,17 +1,14 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { usePress } from '@/core/hooks';
-import { dispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { Icon } from '@/ui/icons/Icon';
 import { TOUCH_SIZE } from '@/ui/kit/touchSize';
 import { colors } from '@/ui/theme';
 import type { Prestador } from './records';
+import { mark } from './results/useFavoritos';
 import { postToogleFavorito } from './services';
-import { addFavoritos, deleteFavoritos } from './slice';
 
 type Id = Prestador['id'];
-
-const mark = (id: Id, isFavorite: boolean) =>
-  dispatch(isFavorite ? addFavoritos(id) : deleteFavoritos(id));
 
 function toogleFavorito(id: Id, isWanted: boolean) {
   mark(id, isWanted);

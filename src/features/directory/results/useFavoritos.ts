@@ -1,22 +1,34 @@
 import { useLoad } from '@/core/hooks';
 import type { Reporting } from '@/core/http';
-import { useLoggedIn } from '@/core/session';
+import { memberIdentity, useLoggedIn } from '@/core/session';
 import { dispatch, getState } from '@/core/store';
+import type { Prestador } from '../records';
 import { getFavoritosList } from '../services';
-import { setListaFavoritos } from '../slice';
+import { addFavoritos, deleteFavoritos, setListaFavoritos } from '../slice';
 import { favoritos } from '../topics';
 
-const storedIds = () => getState().guiaMedico.favoritosIds;
+type Id = Prestador['id'];
 
-/** A failure leaves the stars as they are, and one that was pressed meanwhile stays as pressed. */
+/** The stars that each member has pressed, for as long as services may not have heard of it. */
+const pressed = new WeakMap<object, Id[]>();
+
+const pressedHere = () => pressed.get(memberIdentity()) ?? [];
+
+export function mark(id: Id, isFavorite: boolean) {
+  pressed.set(memberIdentity(), [...pressedHere(), id]);
+  dispatch(isFavorite ? addFavoritos(id) : deleteFavoritos(id));
+}
+
+/** A failure leaves the stars as they are, and one that was pressed just now stays as pressed. */
 export async function fetchFavoritos(reporting?: Reporting) {
-  const before = storedIds();
+  if (!favoritos.mayLag()) pressed.delete(memberIdentity());
   const outcome = await getFavoritosList(reporting);
   if (!outcome.ok) return outcome;
-  const now = storedIds();
+  const stays = pressedHere();
+  const now = getState().guiaMedico.favoritosIds;
   const listed = outcome.data.map(({ id }) => id);
-  const added = now.filter((id) => !before.includes(id) && !listed.includes(id));
-  const kept = listed.filter((id) => now.includes(id) || !before.includes(id));
+  const added = now.filter((id) => stays.includes(id) && !listed.includes(id));
+  const kept = listed.filter((id) => !stays.includes(id) || now.includes(id));
   dispatch(setListaFavoritos([...added, ...kept]));
   return outcome;
 }

@@ -101,19 +101,30 @@ const goHome = () => openFromAnywhere('Home', undefined);
 
 const beginList = inOrder();
 
+/** What each login has let go of here: services may list it for some seconds more. */
+const removed = new WeakMap<object, number[]>();
+
+const removedHere = () => removed.get(holderIdentity()) ?? [];
+
 /** Loads the contracts, and leaves one that is no longer among them. */
 async function loadContratos({ isOwnChange, stays, quiet }: LoadOptions = {}) {
   const { isWanted } = presentAsker();
   const isNews = beginList();
+  const gone = isOwnChange || multicontratos.mayLag() ? removedHere() : [];
   const answer = await getContratosAdicionados(quiet);
   // An older list lacks what was added since.
   if (!answer.ok || !isWanted() || !isNews()) return answer;
-  if ((await followList(answer.data, isOwnChange)) && !stays) goHome();
+  const list = answer.data.filter(({ id }) => !gone.includes(id));
+  if ((await followList(list, isOwnChange)) && !stays) goHome();
   return answer;
 }
 
 /** After a change, also a refused one. What the home has asked for before counts no more. */
-const renewList = (quiet = true) => multicontratos.during(loadContratos({ stays: true, quiet }));
+function renewList(quiet = true) {
+  // It may have been added again.
+  removed.delete(holderIdentity());
+  return multicontratos.during(loadContratos({ stays: true, quiet }));
+}
 
 /**
  * The back end takes the tokens of the contract acted for no more: another phone may have removed it.
@@ -130,6 +141,7 @@ export async function leaveRemoved() {
 async function letGo(id: number) {
   // A list that is on its way has it still.
   beginList()();
+  removed.set(holderIdentity(), [...removedHere(), id]);
   await removeCacheUser(id).catch(() => {});
   await followList(
     getState().contratos.filter((each) => each.id !== id),
