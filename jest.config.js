@@ -28,7 +28,9 @@ const transformed = [
 
 const scripts = '\\.[jt]sx?$';
 const { transform } = require('jest-expo/jest-preset');
-const [babel, options] = transform[scripts];
+const [babel, expoOptions] = transform[scripts];
+// What is remembered between two drawings is part of what a screen does.
+const options = { ...expoOptions, caller: { ...expoOptions.caller, supportsReactCompiler: true } };
 
 module.exports = {
   preset: 'jest-expo',

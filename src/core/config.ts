@@ -60,13 +60,13 @@ export type MaskSlot = string | RegExp;
 const SLOTS: Partial<Record<string, RegExp>> = {
   '#': /\d/,
   A: /[a-z]/i,
-  '*': /\S/,
+  '*': /[a-z\d]/i,
 };
 
 const mask = (pattern: string): MaskSlot[] => Array.from(pattern, (slot) => SLOTS[slot] ?? slot);
 
-/** So many signs, whatever they are. Blanks that were copied along take no place of theirs. */
-export const unspaced = (length: number) => mask('*'.repeat(length));
+/** So many letters and digits. The points, hyphens and blanks that people write between them take no place. */
+export const code = (length: number) => mask('*'.repeat(length));
 
 export const MASKS = {
   CARD: mask('# ### ############ #'),
@@ -83,7 +83,7 @@ export const MASKS = {
   PASSOS: mask('######'),
   AGUA: mask('####'),
   PROTOCOLO: mask('#'.repeat(20)),
-  CODIGO_ACESSO: unspaced(6),
+  CODIGO_ACESSO: code(6),
   COMPARTILHAMENTO_MEDICO_TOKEN: mask('######'),
 };
 

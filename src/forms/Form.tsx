@@ -31,6 +31,7 @@ export { fieldName } from './engine/campo';
 export type { FormDraft } from './engine/DraftLink';
 export {
   among,
+  atMost,
   fieldValidation,
   ifChanged,
   REQUIRED,

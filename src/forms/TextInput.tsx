@@ -15,6 +15,7 @@ import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
 import { slopAround } from '@/ui/kit/touchSize';
 import { colors, FONT_SIZE_MULTIPLIER } from '@/ui/theme';
+import { caretIn } from './caret';
 import { InputFrame, type InputFrameProps, inputDisabled, inputStyle } from './InputFrame';
 import { inputProps } from './inputProps';
 import { keepCaret } from './keepCaret';
@@ -25,11 +26,13 @@ import {
   masked,
   money,
   plain,
+  short,
   type TextFormat,
   telephone,
   trimmed,
 } from './textFormats';
 import type { TextType } from './textTypes';
+import { useTypedOver } from './typedOver';
 import { useErrorProps } from './useErrorProps';
 import { useRaisedBox } from './useRaisedBox';
 
@@ -40,12 +43,14 @@ export interface TextInputProps
   value?: string | number;
   onChange?(value: string | number): void;
   /** What the field began with: who types the same text again has changed nothing. */
-  initialValue?(): Maybe<string | number>;
+  initialValue?: Maybe<string | number>;
   /** Chooses keyboard, mask and what the phone may fill in. */
   type?: TextType;
   loading?: boolean;
   /** For fields whose type has none. */
   mask?: Mask;
+  /** Of how much there is: after a tap, the first digit begins another one. A code is gone on with. */
+  isQuantity?: boolean;
   /** Of a "decimal-number". */
   integerPlaces?: number;
   decimalPlaces?: number;
@@ -62,6 +67,7 @@ export function TextInput({
   initialValue,
   type = 'text',
   mask,
+  isQuantity = type === 'real' || type.startsWith('decimal'),
   integerPlaces,
   decimalPlaces,
   label,
@@ -93,16 +99,23 @@ export function TextInput({
   const lines = numberOfLines ?? settings.numberOfLines ?? (multiline ? 1 : undefined);
   const isMultiline = lines !== undefined;
   const format = formatOf(
-    { type, mask: mask ?? settings.mask, isMultiline },
+    { type, mask: mask ?? settings.mask, isMultiline, maxLength },
     integerPlaces,
     decimalPlaces,
   );
-  const { text, write } = useTyped(format, value, value === initialValue?.(), (typed) => {
-    const initial = initialValue?.();
-    const same = format.read(format.show(initial, true));
+  const isOnFile = value === initialValue;
+  const { text, read, isOver, write } = useTyped(format, value, isOnFile, (typed) => {
+    const same = format.read(format.show(initialValue, true));
     // A mask may have no room for all that is stored.
-    const isWhole = initial != null && digitsOf(initial).endsWith(digitsOf(same));
-    onChange?.(isWhole && same === typed ? initial : typed);
+    const isWhole = initialValue != null && digitsOf(initialValue).endsWith(digitsOf(same));
+    onChange?.(isWhole && same === typed ? initialValue : typed);
+  });
+  const isNumber = !format.keepsTyped || isQuantity || type === 'number';
+  const over = useTypedOver({
+    text,
+    isOver,
+    takesMore: format.takesMore,
+    isReplaced: isNumber && (isOnFile || isQuantity),
   });
   const errorProps = useErrorProps(error);
   const isOnIphone = device.os === 'ios';
@@ -156,7 +169,11 @@ export function TextInput({
         keyboardType={keyboardType ?? settings.keyboardType}
         // A format ends the text itself, and writes characters that the limit doesn't reckon with. Over
         // the limit an iPhone takes no change at all, also none that shortens a register's long text.
-        maxLength={format.keepsTyped && maxLength ? Math.max(maxLength, text.length) : undefined}
+        maxLength={
+          format.keepsTyped && !format.isOver && maxLength
+            ? Math.max(maxLength, text.length)
+            : undefined
+        }
         multiline={isMultiline}
         numberOfLines={lines}
         onBlur={(event) => {
@@ -165,15 +182,29 @@ export function TextInput({
         }}
         onChange={(event) => {
           if (format.keepsTyped || type === 'real') return;
-          keepCaret(event, (typed) => format.show(format.read(typed)));
+          keepCaret(event, (typed, caret) => {
+            const meant = over.meant(typed);
+            const shown = meant === undefined ? text : format.show(read(meant));
+            if (meant !== undefined && meant !== typed) return shown.length;
+            return caretIn(typed, caret, (part) =>
+              part === typed ? shown : format.show(read(part)),
+            );
+          });
         }}
         onChangeText={(typed) => {
           stir();
-          write(typed);
+          const meant = over.meant(typed);
+          over.note(typed);
+          if (meant !== undefined) write(meant);
         }}
         onFocus={(event) => {
+          over.tap();
           setFocused(true);
           onFocus?.(event);
+        }}
+        onStartShouldSetResponderCapture={() => {
+          over.tap();
+          return false;
         }}
         placeholder={placeholder ?? settings.placeholder}
         secureTextEntry={isPassword && !isClear}
@@ -196,7 +227,12 @@ const KEYS: Partial<Record<ReturnKeyTypeOptions, string>> = {
 };
 
 function formatOf(
-  { type, mask, isMultiline }: { type: TextType; mask?: Mask; isMultiline: boolean },
+  {
+    type,
+    mask,
+    isMultiline,
+    maxLength,
+  }: { type: TextType; mask?: Mask; isMultiline: boolean; maxLength?: number },
   integerPlaces?: number,
   decimalPlaces?: number,
 ): TextFormat {
@@ -204,23 +240,28 @@ function formatOf(
   if (type === 'decimal-number') return decimal(integerPlaces, decimalPlaces);
   if (mask) return type.endsWith('phone') ? telephone(mask) : masked(mask);
   if (type.endsWith('password')) return exact;
+  if (type === 'number' && maxLength) return short(maxLength);
   return isMultiline ? plain : trimmed;
 }
 
 /** The text in the field, and how a change of it is reported. */
 function useTyped(
-  { show, read, keepsTyped = false }: TextFormat,
+  { show, read, isOver, keepsTyped = false, goOn }: TextFormat,
   value: TextInputProps['value'],
   isOnFile: boolean,
   onChange: (typed: string | number) => void,
 ) {
   const stored = show(value, isOnFile);
   const [typed, setTyped] = useState(stored);
+  const isPresent = read(typed) === read(stored);
+  const whole = (text: string) => (isPresent && goOn ? goOn(text, typed) : text);
   return {
-    text: keepsTyped && read(typed) === read(stored) ? typed : stored,
+    text: keepsTyped && isPresent ? typed : stored,
+    read: (text: string) => read(whole(text)),
+    isOver: isOver && ((text: string) => isOver(whole(text))),
     write(text: string) {
-      if (keepsTyped) setTyped(text);
-      onChange(read(text));
+      setTyped(whole(text));
+      onChange(read(whole(text)));
     },
   };
 }

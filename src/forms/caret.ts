@@ -1,6 +1,9 @@
 const isWritten = (character: string) => /\w/.test(character);
 const writtenIn = (text: string) => Array.from(text).filter(isWritten).join('');
 
+/** Where the caret belongs in what the field makes of a typed text; absent where it stands right by itself. */
+export type PlaceOf = (typed: string, caret: number) => number | undefined;
+
 /**
  * Where the caret belongs once a mask has rewritten a typed text: behind the character that it
  * followed, for whoever mends a digit in the middle. Absent where it stands right by itself.

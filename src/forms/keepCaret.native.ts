@@ -1,6 +1,6 @@
 import type { TextInput, TextInputChangeEvent } from 'react-native';
 import { clock } from '@/platform/clock';
-import { caretIn } from './caret';
+import type { PlaceOf } from './caret';
 
 /** Both phones send it; the types leave it out. */
 type WithSelection = TextInputChangeEvent['nativeEvent'] & { selection?: { end: number } };
@@ -9,9 +9,9 @@ type WithSelection = TextInputChangeEvent['nativeEvent'] & { selection?: { end: 
  * Phones keep the caret as far from the end as it was, which is another place once the mask has
  * gained or lost a sign behind it.
  */
-export function keepCaret(event: TextInputChangeEvent, format: (text: string) => string) {
+export function keepCaret(event: TextInputChangeEvent, placeOf: PlaceOf) {
   const { text, selection }: WithSelection = event.nativeEvent;
-  const place = selection && caretIn(text, selection.end, format);
+  const place = selection && placeOf(text, selection.end);
   if (place === undefined) return;
   const field = event.target as unknown as TextInput;
   // Before the rewritten text is drawn, the phone would take it for outdated.

@@ -1,8 +1,8 @@
-import { caretIn } from './caret';
+import type { PlaceOf } from './caret';
 
 /** Browsers put the caret at the end when a mask has rewritten the text. This puts it back. */
-export function keepCaret({ target }: { target: unknown }, format: (text: string) => string) {
+export function keepCaret({ target }: { target: unknown }, placeOf: PlaceOf) {
   if (!(target instanceof HTMLInputElement) || target.selectionEnd === null) return;
-  const place = caretIn(target.value, target.selectionEnd, format);
+  const place = placeOf(target.value, target.selectionEnd);
   if (place !== undefined) queueMicrotask(() => target.setSelectionRange(place, place));
 }

@@ -6,6 +6,8 @@ import {
   isNationalPhone,
   phoneDigits,
   plainSigns,
+  validateAnyPhone,
+  validateMobilePhone,
 } from '@/core/format';
 
 /** How a field shows what it stores, and what it stores of a typed text. */
@@ -18,6 +20,12 @@ export interface TextFormat {
    * that the phone is still composing.
    */
   keepsTyped?: boolean;
+  /** Whether a text has more signs than there is room for, so that reading it would drop some. */
+  isOver?(text: string): boolean;
+  /** What is too much shows, for the form to refuse it. Elsewhere the field takes no sign too many. */
+  takesMore?: boolean;
+  /** What was typed, with what the field doesn't show of it: `before` is the same of the text before. */
+  goOn?(text: string, before: string): string;
 }
 
 export type Mask = readonly MaskSlot[] | ((text: string) => readonly MaskSlot[]);
@@ -38,12 +46,19 @@ export const plain: TextFormat = {
 /** Also without the blanks around it, such as the one that phones add to a word that they suggest. */
 export const trimmed: TextFormat = { ...plain, read: (text) => plainSigns(text).trim() };
 
+/** A number that is only a text, and so long at most. */
+export const short = (length: number): TextFormat => ({
+  ...trimmed,
+  isOver: (text) => plainSigns(text).trim().length > length,
+});
+
 /** Shows the value in the mask and stores it without the mask's own characters. */
 export function masked(mask: Mask): TextFormat {
   const fill = (text: string) => {
     const slots = typeof mask === 'function' ? mask(text) : mask;
     let rest = plainSigns(text);
     let [shown, value, literals] = ['', '', ''];
+    let last: RegExp | undefined;
     for (const slot of slots) {
       if (typeof slot === 'string') {
         // Written only before the next typed character, so that it can be deleted.
@@ -51,15 +66,20 @@ export function masked(mask: Mask): TextFormat {
         continue;
       }
       const at = rest.search(slot);
-      if (at < 0) break;
+      if (at < 0) return { shown, value, isOver: false };
       shown += literals + rest.charAt(at);
       value += rest.charAt(at);
       literals = '';
       rest = rest.slice(at + 1);
+      last = slot;
     }
-    return { shown, value };
+    return { shown, value, isOver: last?.test(rest) ?? false };
   };
-  return { show: (value) => fill(write(value)).shown, read: (text) => fill(text).value };
+  return {
+    show: (value) => fill(write(value)).shown,
+    read: (text) => fill(text).value,
+    isOver: (text) => fill(text).isOver,
+  };
 }
 
 export const anyPhone = (text: string) =>
@@ -72,24 +92,35 @@ const roomIn = (mask: Mask, text: string) =>
 /** Without its "+" the country's code would become an area code at the next digit. */
 const isCountryBegun = (text: string) => /^\s*\+\s*5{0,2}\s*$/.test(text);
 
+/** Typed without its "+", it becomes an area code first. The whole number tells what it is. */
+function typedNumber(text: string) {
+  // In brackets, 55 is an area code.
+  const digits = phoneDigits(/\D/.test(text) ? text : `(${text})`);
+  const national = digits.replace(/^55/, '');
+  return digits.length > 11 && validateAnyPhone(national) ? national : digits;
+}
+
 /**
  * No mask for telephones has a place for the country's code, nor for 0800 and its like, which have no
  * area code.
  */
 export function telephone(mask: Mask): TextFormat {
-  const { show, read } = masked(mask);
+  const { show } = masked(mask);
   return {
     show(value, isOnFile) {
       const text = write(value);
       if (isCountryBegun(text)) return text;
-      const digits = phoneDigits(text);
+      const digits = isOnFile ? phoneDigits(text) : typedNumber(text);
       // In the mask, a number without its area code or its ninth digit would read as another one.
       const isOther = isOnFile && digits.length !== roomIn(mask, digits);
       if (isOther || isNationalPhone(digits)) return formataTelefone(digits);
       // Only a whole number tells what its zero belongs to.
-      return digits.startsWith('0') ? digits : show(digits);
+      if (digits.startsWith('0')) return digits;
+      return show(digits) + digits.slice(roomIn(mask, digits));
     },
-    read: (text) => (isCountryBegun(text) ? text : read(phoneDigits(text))),
+    read: (text) => (isCountryBegun(text) ? text : typedNumber(text)),
+    isOver: (text) => digitsOf(text).length > 10 && !validateMobilePhone(digitsOf(text)),
+    takesMore: true,
   };
 }
 
@@ -99,13 +130,32 @@ export const money: TextFormat = {
   read: (text) => Number(text.replace(/\D/g, '').slice(0, 10)) / 100 || '0',
 };
 
+/** "1.234.567", but neither "0.125" nor a point that the number goes on after. */
+const THOUSANDS = /^[1-9]\d{0,2}(\.\d{3})+(?=,|$)/;
+
 /** A comma comes by itself after the last whole place. */
 export function decimal(integerPlaces = 3, decimalPlaces = 2): TextFormat {
   const pattern = new RegExp(`^(\\d{1,${integerPlaces}})(,?)(\\d{0,${decimalPlaces}})`);
   const round = (text: string) => {
     const clean = text.replaceAll('.', ',').replace(/[^\d,]/g, '');
-    const [, whole = '', comma = '', decimals = ''] = pattern.exec(clean) ?? [];
+    const [, whole = '', comma = '', decimals = ''] = pattern.exec(clean.replace(/^,/, '0,')) ?? [];
     return whole + (comma || decimals ? ',' : '') + decimals;
   };
-  return { show: (value) => round(write(value)), read: round };
+  function read(text: string) {
+    const [thousands = ''] = THOUSANDS.exec(text.trim()) ?? [];
+    const whole = digitsOf(thousands);
+    const isWhole = whole !== '' && whole.length <= integerPlaces;
+    return round(isWhole ? text.trim().replace(thousands, whole) : text);
+  }
+  return {
+    show: (value) => round(write(value)),
+    read,
+    isOver: (text) => digitsOf(read(text)).length < digitsOf(text).length,
+    // A point shows as a comma, and may turn out to part thousands.
+    goOn(text, before) {
+      const shown = round(before);
+      const goesOn = text.startsWith(shown) || shown.startsWith(text);
+      return goesOn && before.includes('.') ? text.replace(',', '.') : text;
+    },
+  };
 }

@@ -10,6 +10,7 @@ import { TextInput, type TextInputProps } from '../TextInput';
 import { isTextType } from '../textTypes';
 import type { InputCampo } from './campo';
 import { enter, useForm } from './context';
+import { useFormState } from './formState';
 import { useReturnKey } from './useReturnKey';
 import { getIn } from './values';
 
@@ -85,13 +86,14 @@ export function FieldInput({ campo, name, ...state }: FieldInputProps) {
 /** A text field among others: the return key leads on, and leaving it marks it as touched. */
 function TextField({ name, ...props }: TextInputProps & { name: string }) {
   const { form, drawn } = useForm();
+  const initialValue = useFormState(form, ({ initialValues }) => getIn(initialValues, name));
   const returnKey = useReturnKey(name, props.returnKeyType);
   const isMultiline = props.multiline || props.type === 'textarea';
 
   const tied: TextInputProps = {
     ...(!isMultiline && returnKey),
     ...props,
-    initialValue: () => getIn(form.get().initialValues, name) as TextInputProps['value'],
+    initialValue: initialValue as TextInputProps['value'],
     onBlur(event) {
       // Its error may move what is being pressed.
       appEvents.afterPress(() => form.touch(name));

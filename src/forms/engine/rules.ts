@@ -35,6 +35,12 @@ export const ifChanged =
   (value, values, stored) =>
     value === stored ? undefined : rule(value, values, stored);
 
+/** For a field with a place more than its register has: a longer code is refused, and never cut. */
+export const atMost = (length: number) =>
+  ifChanged((text?: string) =>
+    text && text.length > length ? `No máximo ${length} caracteres` : undefined,
+  );
+
 /** For a choice whose options may be others by now: what isn't offered any more is no answer. */
 export const among =
   (options: Maybe<readonly { value: unknown }[]>): Rule =>

@@ -112,7 +112,6 @@ it('says what is wrong with a field, and sends nothing', async () => {
 
   for (const [field, text, message] of [
     ['Agência', '1e3', 'Insira apenas números.'],
-    ['Agência', '1.5', 'Insira apenas números.'],
     [HOLDER, ' Lara ', 'Seu nome deve conter no mínimo 5 caracteres.'],
     [HOLDER, 'João Prado', 'Seu nome deve conter apenas letras.'],
     ['Número do CPF', '12345678900', 'CPF inválido!'],

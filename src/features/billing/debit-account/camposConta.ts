@@ -1,5 +1,5 @@
-import { unspaced } from '@/core/config';
-import { type Campo, ifChanged, type Rule } from '@/forms/Form';
+import { code } from '@/core/config';
+import { atMost, type Campo, ifChanged, type Rule } from '@/forms/Form';
 
 /** Registers write what the form refuses, such as an account that ends in X. */
 export const given = (rule: (text: string) => string | undefined): Rule => {
@@ -9,11 +9,16 @@ export const given = (rule: (text: string) => string | undefined): Rule => {
 
 const onlyDigits = given((text) => (/^\d+$/.test(text) ? undefined : 'Insira apenas números.'));
 
+const account =
+  (length: number): Rule =>
+  (...judged) =>
+    onlyDigits(...judged) ?? atMost(length)(...judged);
+
 const digits = <Name extends string>(name: Name, label: string, length: number) =>
   ({
     type: 'number',
-    field: { name, required: true, validation: onlyDigits },
-    props: { label, mask: unspaced(length) },
+    field: { name, required: true, validation: account(length) },
+    props: { label, mask: code(length + 1) },
   }) as const;
 
 /** Branch and account, side by side. */

@@ -39,7 +39,13 @@ const pressao = (name: string, label: string, isMeasured: boolean, rule?: Rule) 
         validation: (...judged: Parameters<Rule>) =>
           (isMeasured ? undefined : isPressure(...judged)) ?? rule?.(...judged),
       },
-      props: { label, placeholder: 'mmHg', mask: MASKS.MEDICAO, disabled: isMeasured },
+      props: {
+        label,
+        placeholder: 'mmHg',
+        mask: MASKS.MEDICAO,
+        isQuantity: true,
+        disabled: isMeasured,
+      },
     },
   }) as const;
 
@@ -91,7 +97,7 @@ export const medicaoFormFieldSets: Record<AtributoMedicaoForm, (partes: Partes) 
     {
       type: 'number',
       field: { name: 'valor', required: true },
-      props: { label: 'Quantidade de passos', mask: MASKS.PASSOS },
+      props: { label: 'Quantidade de passos', mask: MASKS.PASSOS, isQuantity: true },
     },
   ],
 
@@ -99,7 +105,7 @@ export const medicaoFormFieldSets: Record<AtributoMedicaoForm, (partes: Partes) 
     {
       type: 'number',
       field: { name: 'valor', validation: between(0, 220) },
-      props: { label: 'Valor frequência cardíaca', mask: MASKS.MEDICAO },
+      props: { label: 'Valor frequência cardíaca', mask: MASKS.MEDICAO, isQuantity: true },
     },
   ],
 };

@@ -2,13 +2,14 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
 import { MASKS } from '@/core/config';
 import { masked } from '@/forms/textFormats';
+import { useTypedOver } from '@/forms/typedOver';
 import { appEvents } from '@/platform/appEvents';
 import { device } from '@/platform/device';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 
 export const CODE_LENGTH = MASKS.CODIGO_ACESSO.length;
-const { read } = masked(MASKS.CODIGO_ACESSO);
+const { read, isOver } = masked(MASKS.CODIGO_ACESSO);
 
 interface CodeInputProps {
   value: string;
@@ -24,14 +25,20 @@ export function CodeInput({ value, onChange, hasError, isLocked }: CodeInputProp
   const [isFocused, setFocused] = useState(false);
   const input = useRef<TextInput>(null);
   const size = width / 9;
+  const over = useTypedOver({ text: value, isOver });
 
   const write = (text: string) => {
-    const code = String(read(text));
+    const meant = over.meant(text);
+    over.note(text);
+    const code = String(read(meant ?? value));
     if (code.length === CODE_LENGTH) input.current?.blur();
     onChange(code);
   };
+  // A whole code was sent already: what is typed next is another one, whichever cell is pressed.
   const typeFrom = (position: number) => {
-    if (position < value.length) onChange(value.slice(0, position));
+    over.tap();
+    if (value.length === CODE_LENGTH) onChange('');
+    else if (position < value.length) onChange(value.slice(0, position));
     appEvents.showKeyboard(input.current);
   };
 
@@ -47,7 +54,10 @@ export function CodeInput({ value, onChange, hasError, isLocked }: CodeInputProp
         keyboardType="ascii-capable"
         onBlur={() => setFocused(false)}
         onChangeText={write}
-        onFocus={() => setFocused(true)}
+        onFocus={() => {
+          over.tap();
+          setFocused(true);
+        }}
         ref={input}
         style={styles.input}
         value={value}
