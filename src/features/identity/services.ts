@@ -96,9 +96,22 @@ export const positivacaoAtendimento = service(
   { changes: positivacao },
 );
 
+/** Stands beneath a check-in that follows another: what it leaves out was true of the former place. */
+export const NOWHERE: Record<keyof EnderecoPositivacao, undefined> = {
+  login: undefined,
+  nome: undefined,
+  crm: undefined,
+  prestador: undefined,
+  idEndereco: undefined,
+  geolocalizacao: undefined,
+  logradouro: undefined,
+  numero: undefined,
+  bairro: undefined,
+};
+
 /** What a face check has brought. The place of the one before is no longer where the member is. */
 export const checkinOf = (answer: Checkin): Checkin => ({
-  idEndereco: undefined,
+  ...NOWHERE,
   ...answer,
   positivado: true,
 });

@@ -11,10 +11,13 @@ import {
   isAt,
   phone,
   press,
+  pull,
   renderApp,
   screen,
 } from '@/testing';
+import type { Checkin } from '../services';
 import { followInstructions, see, waitForPhoto } from '../testFaces';
+import { addressLine } from './addressLine';
 import { isPositivado } from './expiry';
 import { PositivacaoFacialCheckin } from './PositivacaoFacialCheckin';
 import { PositivacaoFacialHome } from './PositivacaoFacialHome';
@@ -167,6 +170,48 @@ it('names no place where it was not made', async () => {
   await waitForPhoto();
   await screen.findByText(/Positivação facial expira em/);
   expect(screen.queryByText('Clínica Batel')).toBeNull();
+});
+
+const SOUTH = {
+  idEndereco: 500,
+  nome: 'Clínica Sul',
+  logradouro: 'Rua A',
+  numero: '9',
+  bairro: 'Sul',
+};
+const NORTH = { login: 'norte', idEndereco: 502, nome: 'Clínica Norte', logradouro: 'Rua B' };
+
+it('follows check-ins that were made elsewhere, and keeps nothing of the places before', async () => {
+  backend.answer({ method: 'GET', path: PLACES, body: {}, times: 3 });
+  const answerWith = (minutes: number, place?: object) =>
+    backend.answer({ method: 'GET', path: STATE, body: { ...checkedIn(minutes), ...place } });
+  answerWith(10, SOUTH);
+  await renderApp(<PositivacaoFacialCheckin />, { as: 'fabio' });
+  await screen.findByText('Rua A, 9 - Sul');
+  answerWith(20, NORTH);
+  await pull();
+  await screen.findByText('Rua B');
+  answerWith(25);
+  await pull();
+  await waitFor(() => expect(screen.queryByText('Clínica Norte')).toBeNull());
+  expect(screen.getByText(/expira em/)).toBeTruthy();
+});
+
+it('says of the chosen place what is known of it, also once the check-in is loaded', async () => {
+  backend.answer({ method: 'GET', path: STATE, body: { ...checkedIn(10), ...SOUTH } });
+  backend.answer({ method: 'GET', path: PLACES, body: { enderecos: [NORTH] } });
+  await renderApp(<PositivacaoFacialStack />, { as: 'fabio', routes: ['Home'] });
+  await press('Estender');
+  await press(/Clínica Norte/);
+  await advance(1000);
+  await press('Continuar');
+  await followInstructions();
+  await waitForPhoto();
+  await screen.findByText(/expira em 29 minutos/);
+  await press('Fechar');
+  await isAt('Home');
+  const checkin: Checkin = getState().positivacao;
+  expect(addressLine(checkin)).toBe('Rua B');
 });
 
 it('never counts for another member', async () => {

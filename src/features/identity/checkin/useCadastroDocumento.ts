@@ -5,13 +5,15 @@ import { intoStore, keepAsker, type Outcome, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { usePermission } from '@/core/permissions';
 import { setCheckin, useSingular, useUsuario } from '@/core/slices';
-import { useAppSelector } from '@/core/store';
+import { getState, useAppSelector } from '@/core/store';
 import { MINUTE } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import {
+  type Checkin,
   type EnderecoPositivacao,
   getEnderecosPositivacao,
   getInformacoesPositivacao,
+  NOWHERE,
 } from '../services';
 import { positivacao } from '../topics';
 import { endOf, isPositivado } from './expiry';
@@ -22,10 +24,18 @@ const MIN_EXIBIR_BOTAO_ESTENDER = 15;
 /** The places of care; nothing where they could not be had. */
 type Enderecos = { enderecos?: EnderecoPositivacao[] };
 
-// Both go into the store, where a check-in puts its answer too.
-const loadState = intoStore(getInformacoesPositivacao, setCheckin);
+/**
+ * Adds to what the store has of a check-in, where a face check puts its answer too. One that ends at
+ * another time is another one, made elsewhere.
+ */
+function updateCheckin(now: Checkin) {
+  const isAnother = now.expiracao && endOf(now) !== endOf(getState().positivacao);
+  return setCheckin(isAnother ? { ...NOWHERE, ...now } : now);
+}
+
+const loadState = intoStore(getInformacoesPositivacao, updateCheckin);
 const loadPlaces = intoStore(getEnderecosPositivacao, ({ positivacao: atPlace }) =>
-  setCheckin(
+  updateCheckin(
     atPlace ? { ...atPlace, positivado: isPositivado({ ...atPlace, positivado: true }) } : {},
   ),
 );
