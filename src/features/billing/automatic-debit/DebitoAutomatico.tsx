@@ -1,6 +1,9 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
+import { useUsuario } from '@/core/slices';
 import type { FormHandle } from '@/forms/Form';
+import { Content } from '@/ui/kit/Content';
+import { EmptyState } from '@/ui/kit/EmptyState';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { Shield } from '@/ui/kit/Shield';
 import { CancelDebitoDialog } from './CancelDebitoDialog';
@@ -10,10 +13,13 @@ import { StatusDebito } from './StatusDebito';
 import type { RegistroDebito } from './services';
 import { useDebitoAutomatico } from './useDebitoAutomatico';
 
+const TITLE = 'Débito Automático';
+
 const NOT_LOADED = 'Não foi possível carregar os dados do débito automático';
 
 /** Asks for the bills to be debited from an account, follows the request, and takes it back. */
 export function DebitoAutomatico() {
+  const hasCard = Boolean(useUsuario()?.cartao);
   const page = useRef<ScrollView>(null);
   const form = useRef<FormHandle>(null);
   const { debito, request, isSaving, cancel, isCancelling } = useDebitoAutomatico({
@@ -31,13 +37,19 @@ export function DebitoAutomatico() {
     setAsking(!isSaving);
   }
 
+  if (!hasCard)
+    return (
+      <Content fixedBar title={TITLE}>
+        <EmptyState />
+      </Content>
+    );
   return (
     <LoadContent
       failure={{ text: NOT_LOADED }}
       fixedBar
       load={debito}
       scrollRef={page}
-      title="Débito Automático"
+      title={TITLE}
     >
       {(record) => (
         <>

@@ -104,6 +104,13 @@ it('shows the request to who left and came back while it was on its way', async 
   expect(await screen.findByText('EM ANÁLISE')).toBeTruthy();
 });
 
+it('asks nothing for a login without a card, and says that there is nothing', async () => {
+  backend.change(503, { record: { usuario: { cartao: '' } } });
+  await open();
+  await screen.findByText('Nenhuma informação encontrada');
+  expect(backend.log.some(({ path }) => path.includes('debito-automatico'))).toBe(false);
+});
+
 it('says what is wrong with a field, and sends nothing', async () => {
   await open();
   await press('Solicitar');

@@ -32,7 +32,7 @@ interface Follow {
 export function useDebitoAutomatico({ startOver, saved, ended }: Follow) {
   const cartao = useUsuario()?.cartao ?? '';
   const isDebited = useCartaoUsuario()?.formaPagamento === FormaPagamento.DEBITO_CONTA;
-  const debito = useLoad(getStatusDebitoAutomatico, [cartao], { of: boletos });
+  const debito = useLoad(getStatusDebitoAutomatico, cartao && [cartao], { of: boletos });
 
   function take(now: RegistroDebito | null | undefined, message: string) {
     if (now?.habilitado != null) debito.update(() => now);
