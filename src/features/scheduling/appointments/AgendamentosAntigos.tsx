@@ -2,6 +2,7 @@ import { use, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { clock } from '@/platform/clock';
 import { Button } from '@/ui/kit/Button';
+import { rowKeys } from '@/ui/kit/rowKeys';
 import { ScrollArea, scrollTo } from '@/ui/ScrollArea';
 import { colors, space } from '@/ui/theme';
 import { AgendaMedicaListaItem } from './AgendaMedicaListaItem';
@@ -29,6 +30,8 @@ export function AgendamentosAntigos({ agendamentos, onPressItem }: AgendamentosA
     });
   }
 
+  const keys = rowKeys(agendamentos, keyOf);
+
   return (
     <View collapsable={false} ref={block} style={styles.block}>
       <Button
@@ -39,10 +42,10 @@ export function AgendamentosAntigos({ agendamentos, onPressItem }: AgendamentosA
         type="lightGreen"
       />
       {isOpen &&
-        agendamentos.map((agendamento) => (
+        agendamentos.map((agendamento, index) => (
           <AgendaMedicaListaItem
             agendamento={agendamento}
-            key={keyOf(agendamento)}
+            key={keys[index]}
             onPress={onPressItem}
           />
         ))}

@@ -35,6 +35,7 @@ test('an appointment is found again by its system, then by its time, and never i
   expect(findIn(history, at('10h', 'B'))).toBe(history[1]);
   expect(findIn(history, at('9h'))).toBe(history[3]);
   expect(findIn(history, at('10h'))).toBeUndefined();
+  expect(findIn([at('8h'), at('8h')], at('8h'))).toBeUndefined();
 });
 
 test.each([

@@ -59,7 +59,7 @@ export const keyOf = (agendamento: Key) =>
 
 /** An appointment as a history has it by now, perhaps at another time. */
 export const findIn = (history: Agendamento[], wanted: Key) =>
-  history.find((each) => keyOf(each) === keyOf(wanted)) ??
+  theOnly(history, (each) => keyOf(each) === keyOf(wanted)) ??
   theOnly(history, (each) => numberOf(each) === numberOf(wanted));
 
 const MINUTE = 'YYYY-MM-DDTHH:mm';

@@ -178,6 +178,22 @@ test('a pull keeps the appointments in view until they are here anew', async () 
   await release();
 });
 
+test('of old appointments with the same number and hour, none stays behind when they change', async () => {
+  const old = (statusDescricao: string, atendimentoId = '7') => ({
+    ...{ atendimentoId, status: 'CANCELADO', statusDescricao },
+    horarioAtendimento: '2027-03-10T15:30:00-03:00',
+  });
+  const answer = (...body: object[]) =>
+    backend.answer({ method: 'GET', path: `${AGENDA}/historico`, body });
+  answer(old('Faltou'), old('Desmarcado'), old('Remarcado', '8'));
+  await openList();
+  await press('Histórico de consultas');
+  answer(old('Remarcado', '8'), old('Desmarcado'));
+  await pull();
+  // What React leaves behind is on the screen, but in no query.
+  await waitFor(() => expect(JSON.stringify(screen.toJSON())).not.toContain('Faltou'));
+});
+
 test('a late answer for the former card is not shown under the chosen one', async () => {
   const release = holdAnswers(new RegExp(`${MARINA}/historico`));
   await openList();
