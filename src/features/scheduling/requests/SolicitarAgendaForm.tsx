@@ -25,11 +25,14 @@ const doctorsName: Rule = (name: string | undefined, values) =>
     ? 'Informar ao menos 3 caracteres'
     : oneOfBoth(name, values);
 
-/** Each card has a list of its own, and not every city in it bears the public code. */
+/**
+ * Each card has a list of its own, where a number may be another city's. Not every city in it bears
+ * the public code.
+ */
 const isSameCity = (a: CidadeAgenda, b: CidadeAgenda) =>
   a.txCodigoIbge && b.txCodigoIbge
     ? a.txCodigoIbge === b.txCodigoIbge
-    : a.cdCidade === b.cdCidade && a.cdEstado === b.cdEstado;
+    : a.cdCidade === b.cdCidade && a.cdEstado === b.cdEstado && a.txCidade === b.txCidade;
 
 /** For whom, where and with which kind of doctor an appointment is wanted. */
 export function SolicitarAgendaForm() {

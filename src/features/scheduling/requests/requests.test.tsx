@@ -207,16 +207,22 @@ describe('the form', () => {
     expect(phone.calls('alerts.show')).toEqual([]);
   });
 
-  it("finds the city by its public code in another card's list", async () => {
+  it.each([
+    ['finds the city by its public code in', { txCodigoIbge: '3205309', cdCidade: 70 }, '70'],
+    ['takes no other city of the same number from', { txCidade: 'SERRA', cdCidade: 8 }, undefined],
+  ])("%s another card's list", async (_, itsOwn, found) => {
     const path = `${M}/agendamento/listCidades/{cartao}`;
-    const city = { cdEstado: 8, txCidade: 'VITÓRIA', txSiglaEstado: 'ES', txCodigoIbge: '3205309' };
-    for (const cdCidade of [7, 70])
-      backend.answer({ method: 'GET', path, body: [{ ...city, cdCidade }] });
+    const city = { cdCidade: 7, cdEstado: 8, txCidade: 'VITÓRIA', txSiglaEstado: 'ES' };
+    const another = { ...city, txCidade: 'ARACRUZ' };
+    backend.answer({ method: 'GET', path, body: [{ ...city, txCodigoIbge: '3205309' }] });
+    backend.answer({ method: 'GET', path, body: [another, { ...city, ...itsOwn }] });
     await openForm();
     await choose(/Marina/i, /Rui/i);
-    await waitFor(() =>
-      expect(sent('listEspecialidades').at(-1)?.query).toMatchObject({ cdCidade: '70' }),
-    );
+    if (found)
+      await waitFor(() =>
+        expect(sent('listEspecialidades').at(-1)?.query).toMatchObject({ cdCidade: found }),
+      );
+    else await gone('VITÓRIA - ES');
   });
 
   it('checks the specialty again for another card', async () => {
