@@ -20,6 +20,10 @@ it.each([
     'Maria <maria@exemplo.com>, <https://corvia.com.br><o:p></o:p>',
     ['Maria <maria@exemplo.com>, <https://corvia.com.br>'],
   ],
+  [
+    'Envie o <CPF> e a <data do exame>,<BR>ou <b>ligue</b>',
+    ['Envie o <CPF> e a <data do exame>,\nou ligue'],
+  ],
 ])('keeps of %s what can be shown', (html, expected) => {
   expect(texts(html)).toEqual(expected);
 });

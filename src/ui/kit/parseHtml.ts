@@ -17,8 +17,24 @@ export type HtmlNode = string | HtmlElement;
  */
 const TOKEN =
   /<!--.*?(?:-->|$)|<(script|style|textarea|title|iframe|noembed|noframes|xmp)(?=[\s/>]).*?(?:<\/\1\s*>|$)|<[!?][^<>]*>|<(\/?)([a-z][\w-]*(?::[\w-]+)?)(?=[\s/>])((?:"[^"]*"|'[^']*'|[^"'<>])*)>/gis;
-const TAG = /<\/?[a-z][\w-]*(?::[\w-]+)?[\s/>]/i;
+const TAG = /<\/?([a-z][\w-]*(?::[\w-]+)?)[\s/>]/gi;
 const ATTRIBUTE = /([^\s=/"']+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+)))?/g;
+
+/**
+ * People write "Envie o <CPF>", too, so only these make tags, and names with a colon, as word processors
+ * have them. "data" and "menu" are missing on purpose: they are words here, and hardly ever markup.
+ */
+const NAMES = new Set(
+  `a abbr acronym address applet area article aside audio b base bdi bdo big blockquote body br button
+  canvas caption center cite code col colgroup datalist dd del details dfn dialog dir div dl dt em embed
+  fieldset figcaption figure font footer form frame frameset h1 h2 h3 h4 h5 h6 head header hgroup hr html
+  i iframe img input ins kbd label legend li link main map mark marquee math meta meter nav nobr noembed
+  noframes noscript object ol optgroup option output p param picture pre progress q rp rt ruby s samp
+  script section select small source span strike strong style sub summary sup svg table tbody td template
+  textarea tfoot th thead time title tr track tt u ul var video wbr xmp`.split(/\s+/),
+);
+
+const isTag = (name: string) => name.includes(':') || NAMES.has(name.toLowerCase());
 
 const EMPTY = new Set('area base br col embed hr img input link meta source track wbr'.split(' '));
 
@@ -37,7 +53,10 @@ const ENDED_BY: Partial<Record<string, string[]>> = {
 };
 
 /** Whether a text brings markup. What was typed as plain text has lines of its own to keep. */
-export const isMarkup = (text: string) => TAG.test(text);
+export function isMarkup(text: string) {
+  for (const [, name = ''] of text.matchAll(TAG)) if (isTag(name)) return true;
+  return false;
+}
 
 /** Reads markup as texts and elements, however carelessly it was written. */
 export function parseHtml(html: string): HtmlNode[] {
@@ -49,10 +68,11 @@ export function parseHtml(html: string): HtmlNode[] {
   const addText = (text: string) => text && add(decodeCharacterReferences(text));
 
   for (const token of html.matchAll(TOKEN)) {
+    const [, , slash, tag, attributes = ''] = token;
+    if (tag && !isTag(tag)) continue;
+
     addText(html.slice(end, token.index));
     end = token.index + token[0].length;
-
-    const [, , slash, tag, attributes = ''] = token;
     if (!tag) continue;
     const name = tag.toLowerCase();
     if (slash) {

@@ -45,6 +45,7 @@ it("cuts long messages to a line, but for the cooperative's last, which can be a
 it('keeps the lines of what was typed, and adds none to markup', () => {
   expect(asHtml('Bom dia\r\n\nSegue < 1')).toBe('Bom dia<br><br>Segue < 1');
   expect(asHtml('Maria\n<maria@exemplo.com>')).toBe('Maria<br><maria@exemplo.com>');
+  expect(asHtml('Envie o <CPF>\nou ligue')).toBe('Envie o <CPF><br>ou ligue');
   expect(asHtml('<p>Bom dia</p>\n<p>Segue</p>')).toBe('<p>Bom dia</p>\n<p>Segue</p>');
 });
 
