@@ -210,6 +210,10 @@ describe('a request', () => {
   it('goes out with its files in order, and then stands in the list', async () => {
     await openList();
     await fillIn();
+    await type('Conta', '12345678901');
+    await press('CONTINUAR');
+    await screen.findByText('No máximo 10 caracteres');
+    await type('Conta', '12.345.678-90');
     await press('CONTINUAR');
     await press('SOLICITAR');
     expect(toasts()).toEqual(['Adicione ao menos uma foto para enviar']);
