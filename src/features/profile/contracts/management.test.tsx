@@ -163,7 +163,6 @@ describe('adding', () => {
   it.each([
     ['its record', RECORD, { status: 500 }],
     ['the list', LIST, { status: 500 }],
-    ['its place in the list', LIST, { body: [] }],
   ])('registers once although %s comes at the second try', async (_, path, answer) => {
     await openList();
     await openNewCard();
@@ -175,6 +174,15 @@ describe('adding', () => {
     await press('Continuar');
     await screen.findByText('Contrato cadastrado');
     expect(requests('registrar-contrato')).toHaveLength(1);
+  });
+
+  it('waits until services list it', async () => {
+    await openList();
+    await openNewCard();
+    backend.answer({ method: 'GET', path: LIST, body: [], times: 2 });
+    await confirmData();
+    await screen.findByText('Contrato cadastrado');
+    expect([toasts(), requests('registrar-contrato').length]).toEqual([[], 1]);
   });
 
   it('registers once although neither an answer came nor the list that would tell', async () => {

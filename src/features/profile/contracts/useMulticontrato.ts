@@ -115,6 +115,8 @@ async function loadContratos({ isOwnChange, stays, quiet }: LoadOptions = {}) {
   // An older list lacks what was added since.
   if (!answer.ok || !isWanted() || !isNews()) return answer;
   const list = answer.data.filter(({ id }) => !gone.includes(id));
+  // One that was added just now may be missing still: the last look decides.
+  if (!isOwnChange && multicontratos.mayLag() && !list.some(isContratoSelecionado)) return answer;
   if ((await followList(list, isOwnChange)) && !stays) goHome();
   return answer;
 }

@@ -9,6 +9,7 @@ import {
   type TokenResponse,
 } from '@/core/session';
 import { validarRegistro } from '@/features/sign-in';
+import { clock } from '@/platform/clock';
 import { cadastrarContrato, type NovoContrato } from '../services';
 import { useMulticontrato } from '../useMulticontrato';
 
@@ -17,6 +18,9 @@ export type Cadastrado = [token: TokenResponse, record: Beneficiario, contrato: 
 
 const NOT_LISTED =
   'O contrato foi cadastrado, mas ainda falta na lista. Toque novamente: ele não se repete.';
+
+/** Services list it some seconds late. After so long each, they are asked again. */
+const LAGS = [1000, 3000, 6000];
 
 /** Adds a contract. A card can be registered only once, so a second try goes on after that step. */
 export function useCadastroContrato() {
@@ -47,12 +51,16 @@ export function useCadastroContrato() {
     if (record.ok) await saveCacheUser(token.data, record.data);
 
     // With its record or without, the contract belongs to the login now.
-    const list = await renewList(!record.ok);
+    let list = await renewList(!record.ok);
     if (!record.ok) return record;
-    if (!list.ok) return list;
-    const contrato = list.data.find(({ id }) => id === record.data.usuario?.id);
-    return contrato
-      ? success<Cadastrado>([token.data, record.data, contrato])
-      : failure(NOT_LISTED);
+    for (const lag of [...LAGS, undefined]) {
+      if (!list.ok) return list;
+      const contrato = list.data.find(({ id }) => id === record.data.usuario?.id);
+      if (contrato) return success<Cadastrado>([token.data, record.data, contrato]);
+      if (!lag) break;
+      await clock.sleep(lag);
+      list = await renewList();
+    }
+    return failure(NOT_LISTED);
   };
 }
