@@ -21,10 +21,11 @@ async function isListed({ press, sees }: Journey, name: RegExp) {
 journey(
   'staff examine a change with its document, and one that they returned is corrected',
   async (member) => {
-    const { press, type } = member;
+    const { empty, press, type } = member;
     await press('Ver Mais');
     await press('Cadastro');
     await press(/Lívia Moura/);
+    await empty('Nome da mãe');
     await type('Nome da mãe', 'ANA MOURA');
     await press('Solicitar alteração');
     await photograph(member, 'RG');
@@ -34,6 +35,7 @@ journey(
 
     await press(/Téo Moura/);
     await press('Corrigir alteração');
+    await empty('Nome da mãe');
     await type('Nome da mãe', 'LIVIA MOURA');
     await photograph(member, 'CNH');
     await press('Enviar');

@@ -153,7 +153,7 @@ it('asks for as many options as it takes', async () => {
   await waitFor(() => expect(onSubmit).toHaveBeenCalled());
 });
 
-it('has a comma for an amount of the member’s own, also on an iPhone', async () => {
+it('reads an amount of the member’s own as it is written, with a comma also on an iPhone', async () => {
   const amount: Pergunta = {
     id: 1,
     idQuestionario: 9,
@@ -166,4 +166,6 @@ it('has a comma for an amount of the member’s own, also on an iPhone', async (
   };
   await ask({ perguntas: [amount] });
   expect(screen.getByLabelText('Outra quantidade')).toHaveProp('keyboardType', 'decimal-pad');
+  await type('Outra quantidade', '1.500');
+  screen.getByDisplayValue('1500');
 });

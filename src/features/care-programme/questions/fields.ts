@@ -2,13 +2,17 @@ import type { Maybe } from '@/core/maybe';
 import type { Campo, Rule } from '@/forms/Form';
 import { DateFormat } from '@/forms/inputs/InputDateTime';
 import { yearsAhead } from '@/forms/yearsAhead';
-import { isOutroChoice, OUTRO, takesOutro } from './answers';
+import { isOutroChoice, OUTRO, takesOutro, type ValoresPergunta } from './answers';
 import type { Pergunta } from './records';
 
 const INVALID = 'Resposta inválida';
 
 /** Of a number in the free text of a choice. */
 const HIGHEST = 100_000;
+
+const PLACES = { decimalPlaces: 2, integerPlaces: 7 };
+
+const numberIn = (text: unknown) => Number(String(text).replace(',', '.'));
 
 /** The form that asks a question. */
 export function fieldsOf(pergunta: Pergunta): Campo[] {
@@ -54,7 +58,7 @@ export function fieldsOf(pergunta: Pergunta): Campo[] {
         {
           type: 'decimal-number',
           field: { ...field, validation: rangeRule(pergunta) },
-          props: { ...named, decimalPlaces: 2, integerPlaces: 7 },
+          props: { ...named, ...PLACES },
         },
       ];
     case 'DATA': {
@@ -81,17 +85,18 @@ const checkbox = (name: string, label: string | null | undefined): Campo => ({
 
 function outroFields(pergunta: Pergunta): Campo[] {
   if (!pergunta.possuiOpcaoOutro) return [];
+  const isNumber = pergunta.opcaoOutroTipoValidacao === 0;
   const validation: Rule = (value, valores) =>
-    pergunta.opcaoOutroTipoValidacao === 0 && takesOutro(pergunta, valores) && value > HIGHEST
-      ? INVALID
-      : undefined;
+    isNumber && takesOutro(pergunta, valores) && numberIn(value) > HIGHEST ? INVALID : undefined;
+  const common = {
+    field: { name: 'outro', validation },
+    conditionToRender: (valores: ValoresPergunta) => takesOutro(pergunta, valores),
+  };
+  const named = nameFor(pergunta, pergunta.opcaoOutroLegenda);
   return [
-    {
-      type: pergunta.opcaoOutroTipoValidacao === 0 ? 'decimal' : 'text',
-      field: { name: 'outro', validation },
-      conditionToRender: (valores) => takesOutro(pergunta, valores),
-      props: nameFor(pergunta, pergunta.opcaoOutroLegenda),
-    },
+    isNumber
+      ? { type: 'decimal-number', ...common, props: { ...named, ...PLACES } }
+      : { type: 'text', ...common, props: named },
   ];
 }
 
@@ -104,7 +109,7 @@ const rangeRule =
   ({ limiteMinimo, limiteMaximo }: Pergunta): Rule =>
   (value) => {
     if (!value) return INVALID;
-    const number = Number(String(value).replace(',', '.'));
+    const number = numberIn(value);
     const isInside =
       number >= (limiteMinimo || Number.NEGATIVE_INFINITY) &&
       number <= (limiteMaximo || Number.POSITIVE_INFINITY);
