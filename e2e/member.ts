@@ -90,11 +90,13 @@ export class Member {
 
   /** Taps the field of that label or placeholder, and types: whatever stands in it is still there. */
   type = (field: Name, text: string) =>
-    this.step('types into', field, async (until) => {
-      const input = this.field(field);
-      await input.tap(until);
-      await input.pressSequentially(text, until);
-    });
+    this.step('types into', field, (until) => this.write(field, text, until));
+
+  protected async write(field: Name, text: string, until: Until) {
+    const input = this.field(field);
+    await input.tap(until);
+    await input.pressSequentially(text, until);
+  }
 
   /** Takes all of its text out of a field. Only numbers give way by themselves. */
   empty = (field: Name) => this.step('empties', field, (until) => this.field(field).clear(until));

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { PHONE } from '../../scripts/browser';
 import { type Name, named } from '../../src/testing/named';
-import { Journey, type Step } from '../member';
+import { Journey, type Step, type Until } from '../member';
 import type { Line } from './line';
 import { changesSomething } from './requests';
 import { watchStillness } from './stillness';
@@ -59,6 +59,12 @@ export class Traveller extends Journey {
 
   /** Lets the screen finish what it is loading. */
   rest = () => this.stillness(this.patience);
+
+  /** Taken once more, a step finds what it has written before. */
+  protected override async write(field: Name, text: string, until: Until) {
+    await this.field(field).clear(until);
+    await super.write(field, text, until);
+  }
 
   /** The app lies in the background, and nobody looks at it before the next day. */
   async sleepOver() {
