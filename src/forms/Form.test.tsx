@@ -391,7 +391,11 @@ it('empties what another choice leaves untrue, and keeps it when the same one is
 });
 
 it('hands over the item of a search once the list has gone', async () => {
-  const items = [{ nome: 'São Domingos do Azeitão' }, { nome: 'Curitiba' }];
+  const items = [
+    { nome: 'São Domingos do Azeitão', estado: 'MA' },
+    { nome: 'Curitiba', estado: 'PR' },
+  ];
+  const valueFormat = ({ nome, estado }: (typeof items)[number]) => `${nome} - ${estado}`;
   const heard = jest.fn(() => expect(screen.queryByLabelText('Buscar')).toBeNull());
   await show({
     campos: [
@@ -399,15 +403,18 @@ it('hands over the item of a search once the list has gone', async () => {
         type: 'search',
         field: 'item',
         onChange: heard,
-        props: { label: 'Item', list: items, search: 'nome', valueFormat: ({ nome }) => nome },
+        props: { label: 'Item', list: items, search: 'nome', valueFormat },
       },
     ],
   });
   await press('Item');
-  type('Buscar', 'AZEITAO');
-  await act(async () => phone.clock.advance(150));
-  expect(screen.queryByText('Curitiba')).toBeNull();
-  await press('São Domingos do Azeitão');
+  // By its field, and by all that its row says.
+  for (const text of ['AZEITAO', 'Azeitão - MA']) {
+    type('Buscar', text);
+    await act(async () => phone.clock.advance(150));
+    expect(screen.queryByText('Curitiba - PR')).toBeNull();
+  }
+  await press('São Domingos do Azeitão - MA');
   expect(heard).not.toHaveBeenCalled();
   await waitFor(() => expect(heard).toHaveBeenCalledWith(items[0]));
 });

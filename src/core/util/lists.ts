@@ -1,14 +1,19 @@
 import { formataTextoParaComparacao } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 
-const fieldOf = (item: unknown, field?: string): unknown =>
-  field ? (item as Maybe<Record<string, unknown>>)?.[field] : item;
+/** The name of a field, or what gives an item's text. */
+type Field<Item> = string | ((item: Item) => string);
 
-const comparable = (item: unknown, field?: string) =>
+function fieldOf<Item>(item: Item, field?: Field<Item>): unknown {
+  if (typeof field === 'function') return field(item);
+  return field ? (item as Maybe<Record<string, unknown>>)?.[field] : item;
+}
+
+const comparable = <Item>(item: Item, field?: Field<Item>) =>
   formataTextoParaComparacao(String(fieldOf(item, field) ?? ''));
 
 /** Orders texts, or the records that hold them, as members read them: accents and case aside. */
-export function orderAsc<Item>(a: Item, b: Item, field?: string) {
+export function orderAsc<Item>(a: Item, b: Item, field?: Field<Item>) {
   const [first, second] = [comparable(a, field), comparable(b, field)];
   if (first === second) return 0;
   return first < second ? -1 : 1;
@@ -21,20 +26,41 @@ export const sort = <Item>(list: Maybe<Item[]>, compare?: (a: Item, b: Item) => 
 /** Longer answers keep the order they came in. */
 const MOST_SORTED = 15;
 
-/** The items that contain a text; nothing at all without a text, which means: no search. */
+const TITLE = /^(dr|doutor)a?$/;
+
+/**
+ * Tells which names have a word like it for each word of a text: "pediatra" and "Pediatria" begin
+ * alike. Titles don't count, for no register has the one of "Dra. Ana Lima".
+ */
+function alike(text: string) {
+  const words = text.match(/[a-z\d]+/g) ?? [];
+  const beginnings = words
+    .filter((word) => !TITLE.test(word))
+    .map((word) => new RegExp(`\\b${word.slice(0, Math.max(5, word.length - 4))}`));
+  return ({ name }: { name: string }) =>
+    words.length > 0 && beginnings.every((beginning) => beginning.test(name));
+}
+
+/**
+ * The items that contain a text; where none does, those that say it in other words. Nothing at all
+ * without a text, which means: no search.
+ */
 export function genericSearch<Item>(
   list: Maybe<Item[]>,
   text: Maybe<string>,
-  field?: string,
+  field?: Field<Item>,
   sorted = true,
 ): Item[] | undefined {
   if (!text) return undefined;
   const key = formataTextoParaComparacao(text);
   if (!key) return [];
-  const found = (list ?? []).filter((item) => comparable(item, field).includes(key));
-  return sorted && found.length <= MOST_SORTED
-    ? found.sort((a, b) => orderAsc(a, b, field))
-    : found;
+  const named = (list ?? []).map((item) => ({ item, name: comparable(item, field) }));
+  const exact = named.filter(({ name }) => name.includes(key));
+  const found = exact.length > 0 ? exact : named.filter(alike(key));
+  const items = found.map(({ item }) => item);
+  return sorted && items.length <= MOST_SORTED
+    ? items.sort((a, b) => orderAsc(a, b, field))
+    : items;
 }
 
 /** The item that fits. Of several nobody can say which one is meant. */

@@ -87,6 +87,19 @@ it('searches without regard to accents, and sorts short answers only', () => {
   expect(genericSearch(many, 'x')).toEqual(many);
 });
 
+it.each([
+  ['pediatra', ['Pediatria']],
+  ['Ortopedista', ['Ortopedia e Traumatologia']],
+  ['Dra. Ana Lima', ['ANA PAULA LIMA']],
+  ['pedi', ['Ortopedia e Traumatologia', 'Pediatria']],
+  ['Dr.', ['ANA PAULA LIMA', 'Mariana Lima', 'Ortopedia e Traumatologia', 'Pediatria']],
+  ['?', []],
+  ['ana pediatra', []],
+])('finds what "%s" means, but only where nothing has the text itself', (text, found) => {
+  const names = ['Pediatria', 'Ortopedia e Traumatologia', 'ANA PAULA LIMA', 'Mariana Lima'];
+  expect(genericSearch(names, text)).toEqual(found);
+});
+
 it('groups in the order of the list, also by keys that are numbers', () => {
   const list = [{ a: 2 }, {}, { a: 1 }, { a: null }, { a: 2 }];
   expect(groupsOf(list, ({ a }) => a)).toEqual([

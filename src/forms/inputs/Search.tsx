@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { genericSearch } from '@/core/util/lists';
 import { clock } from '@/platform/clock';
 import { ErrorState } from '@/ui/kit/ErrorState';
@@ -94,7 +94,13 @@ export function ModalSearchConent<Item>({
   ...page
 }: ModalSearchContentProps<Item>) {
   const [text, setText] = useState('');
-  const { results, isActive, isSearching } = useSearch(text, list, search, loadingOnType);
+  const { results, isActive, isSearching } = useSearch(
+    text,
+    list,
+    search,
+    loadingOnType,
+    valueFormat,
+  );
   const items = results ?? filterCidade(list);
   // The search goes through this list itself: where nothing is in it, it would find nothing.
   const isBare = typeof search === 'string' && list !== NOTHING && list.length === 0;
@@ -133,17 +139,23 @@ function useSearch<Item>(
   list: readonly Item[],
   search: SearchListProps<Item>['search'],
   loadingOnType: boolean,
+  textOf: (item: Item) => string,
 ) {
   const [results, setResults] = useState<readonly Item[]>();
   const [isActive, setActive] = useState(false);
   const [isSearching, setSearching] = useState(false);
 
+  /** A row is also found by all that it says, such as "Vitória - ES" where the field is the name. */
+  const findBy = useEffectEvent((field: string, all: readonly Item[]) => {
+    const found = genericSearch([...all], text, field);
+    return found?.length === 0 ? genericSearch([...all], text, textOf) : found;
+  });
+
   useEffect(() => {
     if (!search) return;
     setSearching(text !== '' && (typeof search === 'string' || loadingOnType));
     return clock.after(TYPING_PAUSE, () => {
-      const found =
-        typeof search === 'string' ? genericSearch([...list], text, search) : search(text);
+      const found = typeof search === 'string' ? findBy(search, list) : search(text);
       setResults(Array.isArray(found) ? found : undefined);
       setActive(text !== '');
       setSearching(false);

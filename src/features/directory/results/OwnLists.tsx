@@ -6,6 +6,7 @@ import { success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { useUsuario } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
+import { genericSearch } from '@/core/util/lists';
 import { TextInputSearch } from '@/forms/TextInputSearch';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { useHasShrunk } from '@/ui/kit/useHasShrunk';
@@ -52,13 +53,21 @@ export function Recentes() {
 
 const squeezed = (text: Maybe<string>) => formataTextoParaComparacao(text).replace(/\s/g, '');
 
+const namesOf = ({ nome, nomeFantasia, nomeOrdenacao }: Prestador) => [
+  nome,
+  nomeFantasia,
+  nomeOrdenacao,
+];
+
 /** By any of their names, for the row shows only one. Where none matches, all are shown. */
 function filtraResultado(prestadores: Prestador[], text: string) {
   const sought = squeezed(text);
-  const matching = prestadores.filter(({ nome, nomeFantasia, nomeOrdenacao }) =>
-    [nome, nomeFantasia, nomeOrdenacao].some((name) => squeezed(name).includes(sought)),
+  const matching = prestadores.filter((prestador) =>
+    namesOf(prestador).some((name) => squeezed(name).includes(sought)),
   );
-  return matching.length > 0 ? matching : prestadores;
+  if (matching.length > 0) return matching;
+  const alike = genericSearch(prestadores, text, (each) => namesOf(each).join(' '), false);
+  return alike?.length ? alike : prestadores;
 }
 
 function OwnList({ list, empty }: { list: Rows<Prestador>; empty: string }) {

@@ -132,9 +132,11 @@ describe('the stars', () => {
     await type('Pesquisa por nome', 'matern');
     await press('Buscar');
     expect(screen.queryByText(ANA)).toBeNull();
-    await type('Pesquisa por nome', 'serviçosMÉD');
-    await press('Buscar');
-    expect(screen.queryByText('Maternidade')).toBeNull();
+    for (const text of ['Dra. Ana Lima', 'serviçosMÉD']) {
+      await type('Pesquisa por nome', text);
+      await press('Buscar');
+      expect(screen.queryByText('Maternidade')).toBeNull();
+    }
 
     await press(/^Remover dos favoritos/);
     await screen.findByText('Maternidade');

@@ -52,9 +52,11 @@ function refusal(errorCode: string) {
 it('goes on by itself once a cooperative is chosen, and asks a visitor for everything', async () => {
   await openStep('SelecionarSingular', { cpf: '12822933030' });
   await press('Selecione sua Corvia');
-  await type('Pesquise por nome ou número da carteirinha', 'AZEITAO');
-  await advance(500);
-  expect(screen.queryByText('0902 - Corvia São Bento')).toBeNull();
+  for (const text of ['0 901 000000001001 3', 'AZEITAO']) {
+    await type('Pesquise por nome ou número da carteirinha', text);
+    await advance(500);
+    expect(screen.queryByText('0902 - Corvia São Bento')).toBeNull();
+  }
   await press('0901 - Corvia Vale do Azeitão');
   await isAt('CadastroVisitante');
 

@@ -1,17 +1,24 @@
 import { useState } from 'react';
-import { formataTextoParaComparacao } from '@/core/format';
+import { digitsOf, formataTextoParaComparacao } from '@/core/format';
 import { useLoad } from '@/core/hooks';
-import { orderAsc, sort } from '@/core/util/lists';
+import { genericSearch, orderAsc, sort } from '@/core/util/lists';
 import { getSingulares, type SingularEncontrada } from './services';
 
 /** The first digits of a card name its cooperative; most people know it by its name. */
 function matching(singulares: SingularEncontrada[], text: string) {
   if (!text) return singulares;
   const name = formataTextoParaComparacao(text);
-  return singulares.filter(
+  const found = singulares.filter(
     (singular) =>
       singular.codigo.includes(text) || formataTextoParaComparacao(singular.nome).includes(name),
   );
+  if (found.length > 0) return found;
+
+  // Of a whole card, written as it is printed: "0 100 000000012345 8".
+  const code = digitsOf(text).slice(0, 4);
+  return code
+    ? singulares.filter(({ codigo }) => codigo.includes(code))
+    : genericSearch(singulares, text, 'nome', false);
 }
 
 /** All cooperatives, and the field to choose one of them. */
