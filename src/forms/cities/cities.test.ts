@@ -46,6 +46,8 @@ it('finds cities of every state by the beginning of their names', () => {
   ]);
   expect(names(searchCities('Santa Bárbara d’Oe'))).toEqual(["Santa Bárbara d'Oeste SP"]);
   expect(names(searchCities('Santana do L'))).toEqual(["Sant'Ana do Livramento RS"]);
+  for (const text of ['Vitória - ES', 'vitoria, e'])
+    expect(names(searchCities(text))).toEqual(['Vitória ES']);
   expect(searchCities('azeitao')).toEqual([]);
   const own = searchCities(' ');
   expect(own).toHaveLength(399);

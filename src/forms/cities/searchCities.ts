@@ -26,6 +26,21 @@ function placeOf(text: string) {
   return from;
 }
 
+/** As the app itself writes a city: "Vitória - ES". The state may still be on its way. */
+const WITH_STATE = /^(.+?)\W+([a-z]{0,2})$/;
+
+const beginningWith = (text: string) => index.slice(placeOf(text), placeOf(`${text}\uffff`));
+
+/** Where no name begins so, the last letters are the state. */
+function citiesLike(text: string) {
+  const found = beginningWith(text);
+  if (found.length > 0) return found;
+  const [, name, state = ''] = WITH_STATE.exec(text) ?? [];
+  return name
+    ? beginningWith(name).filter(({ cidade }) => cidade.uf.toLowerCase().startsWith(state))
+    : [];
+}
+
 /**
  * The cities of the country whose names begin with a text; without one, those of the member's
  * state. In the order of their names.
@@ -33,8 +48,6 @@ function placeOf(text: string) {
 export function searchCities(text: string, filter: FiltroRede = () => true): Cidade[] {
   const start = formataTextoParaComparacao(text);
   const state = memberState();
-  const found = start
-    ? index.slice(placeOf(start), placeOf(`${start}\uffff`))
-    : index.filter(({ cidade }) => cidade.uf === state);
+  const found = start ? citiesLike(start) : index.filter(({ cidade }) => cidade.uf === state);
   return found.map(({ cidade }) => cidade).filter(filter);
 }
