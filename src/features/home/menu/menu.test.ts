@@ -69,6 +69,8 @@ it('counts what waits behind a group and behind each of its items', () => {
 it.each([
   ['MÉDICO', ['Agenda Médica', 'Agenda Online', 'REDE']],
   ['sga', ['Agenda Online']],
+  ['autorização', ['Autorizações', 'Liberação de Guias']],
+  ['marcar consultas', ['Agenda Médica']],
   ['xis ir', []],
 ])('finds services by %s', (search, expected) => {
   const found = searchMenu([...MENU], search).flatMap(({ name, submenu }) =>

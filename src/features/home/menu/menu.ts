@@ -52,7 +52,7 @@ export const MENU: readonly MenuGroup[] = [
         tags: ['liberar', 'autorização', 'exame'],
       }),
       entry('Autorizações', 'Autorizacao', F.PAGE_AUTORIZACOES, icons.autorizacoes, {
-        tags: ['guia', 'liberar'],
+        tags: ['guia', 'liberar', 'autorização'],
       }),
       entry(
         'Consultar Exames, Procedimentos e Laudos',
@@ -73,7 +73,7 @@ export const MENU: readonly MenuGroup[] = [
     image: icons.cartaoCorvia,
     submenu: [
       entry('Cartão Virtual', 'CartaoVirtual', F.PAGE_CARTAO_VIRTUAL, icons.cartaoVirtual, {
-        tags: ['carteirinha'],
+        tags: ['carteirinha', 'cartões'],
       }),
       entry(
         'Desbloquear Cartão',
@@ -117,7 +117,9 @@ export const MENU: readonly MenuGroup[] = [
         tags: ['ouvidoria'],
       }),
       entry('Produtos', 'Produtos', F.PAGE_DADOS_PRODUTO, icons.produtos),
-      entry('Manifestações', 'Manifestacoes', F.PAGE_CONSULTA_MANIFESTACOES, icons.manifestacoes),
+      entry('Manifestações', 'Manifestacoes', F.PAGE_CONSULTA_MANIFESTACOES, icons.manifestacoes, {
+        tags: ['manifestação'],
+      }),
       entry('Termos de consentimento', 'TermosLGPD', F.PAGE_TERMOS_LGPD, icons.termosLGPD, {
         tags: ['segurança'],
       }),
@@ -128,7 +130,9 @@ export const MENU: readonly MenuGroup[] = [
         F.PAGE_NOTIFICACOES_PLANO,
         icons.notificacaoUsoPlano,
       ),
-      entry('Notificações', 'Notificacoes', F.PAGE_NOTIFICACOES, icons.notificacoes),
+      entry('Notificações', 'Notificacoes', F.PAGE_NOTIFICACOES, icons.notificacoes, {
+        tags: ['notificação'],
+      }),
       entry('Indique a Corvia', 'IndiqueCorvia', F.PAGE_INDIQUE, icons.indiqueCorvia, {
         tags: ['indicar'],
       }),
@@ -209,7 +213,7 @@ export const MENU: readonly MenuGroup[] = [
     image: icons.marqueConsultas,
     submenu: [
       entry('Agenda Médica', 'AgendaMedica', F.PAGE_AGENDA_MEDICA, icons.agendaMedica, {
-        tags: ['agendar', 'médico', 'meus agendamentos', 'reagendar'],
+        tags: ['agendar', 'médico', 'meus agendamentos', 'reagendar', 'marcar', 'consultas'],
       }),
       entry('Agenda Online', 'AgendaOnline', F.PAGE_AGENDA_ONLINE, icons.agendaOnline, {
         tags: ['agenda', 'médico', 'sga'],
