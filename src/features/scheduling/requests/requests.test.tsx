@@ -176,9 +176,15 @@ describe('the form', () => {
   });
 
   it.each([
-    ['a request that stands', 'CARDIOLOGIA', undefined],
-    ['any other yes than 204', 'DERMATOLOGIA', 200],
-  ])('waits for the check, and clears a specialty denied by %s', async (_, specialty, status) => {
+    [
+      'a request that stands',
+      'CARDIOLOGIA',
+      undefined,
+      '\n\nJá existe uma solicitação para esta especialidade.',
+    ],
+    ['any other yes than 204', 'DERMATOLOGIA', 200, ''],
+  ])('waits for the check, and clears a specialty denied by %s', async (...denial) => {
+    const [, specialty, status, reason] = denial;
     await openForm();
     if (status) backend.answer({ method: 'GET', path: CHECK, status });
     const release = holdAnswers(/verificaSol/);
@@ -186,7 +192,7 @@ describe('the form', () => {
     await press('BUSCAR');
     await release();
     await screen.findByText(
-      `Não é possível realizar agendamentos com a especialidade ${specialty}`,
+      `Não é possível realizar agendamentos com a especialidade ${specialty}${reason}`,
     );
     await press('OK');
     await gone(specialty);

@@ -1,6 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { compactDay } from '@/core/format';
 import { useInView } from '@/core/hooks';
+import { type ApiError, saysWhy } from '@/core/http';
 import { alerts } from '@/platform/alerts';
 import { clock } from '@/platform/clock';
 import type { EspecialidadeAgenda } from './records';
@@ -8,13 +9,14 @@ import { getAtendimentoDuplicado } from './services';
 
 const DUPLICATE = 'AGD-35';
 
-/** A check that fails keeps nobody from a doctor. */
-async function isDenied(txMatricula: string, cdEspecialidade: number) {
+/** The no, if there is one. A check that fails keeps nobody from a doctor. */
+async function denialOf(txMatricula: string, cdEspecialidade: number) {
   const dtSolicitacao = compactDay(clock.date());
   const outcome = await getAtendimentoDuplicado({ cdEspecialidade, dtSolicitacao, txMatricula });
-  if (outcome.ok) return false;
-  const { code, status } = outcome.error;
-  return code === DUPLICATE || (status !== undefined && status >= 200 && status < 300);
+  if (outcome.ok) return undefined;
+  const { code, status = 0 } = outcome.error;
+  const isNo = code === DUPLICATE || (status >= 200 && status < 300);
+  return isNo ? outcome.error : undefined;
 }
 
 /**
@@ -30,9 +32,10 @@ export function useEspecialidadeLivre(
   const verdict = useRef<Promise<boolean>>(undefined);
   const code = especialidade?.cdEspecialidade;
 
-  const deny = useEffectEvent(async (isWanted: () => boolean) => {
+  const deny = useEffectEvent(async (denial: ApiError, isWanted: () => boolean) => {
     const name = especialidade?.txEspecialidade ?? '';
-    const message = `Não é possível realizar agendamentos com a especialidade ${name}`;
+    const told = `Não é possível realizar agendamentos com a especialidade ${name}`;
+    const message = saysWhy(denial) ? `${told}\n\n${denial.message}` : told;
     if (isInView()) await alerts.show({ title: 'Especialidade negada.', message });
     if (isWanted()) onDenied();
   });
@@ -41,10 +44,10 @@ export function useEspecialidadeLivre(
   useLayoutEffect(() => {
     verdict.current = undefined;
     if (code === undefined) return;
-    const check: Promise<boolean> = isDenied(numero, code).then((denied) => {
+    const check: Promise<boolean> = denialOf(numero, code).then((denial) => {
       const isWanted = () => verdict.current === check;
-      if (denied && isWanted()) void deny(isWanted);
-      return !denied && isWanted();
+      if (denial && isWanted()) void deny(denial, isWanted);
+      return !denial && isWanted();
     });
     verdict.current = check;
   }, [numero, code]);
