@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
 import { useNavigation, useRouteTest } from '@/core/navigation';
@@ -9,6 +9,7 @@ import { rgba } from '@/ui/rgba';
 import { WidgetHomeContainer } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
+import { tileWidth } from '@/ui/tileWidth';
 import { useTextScale } from '@/ui/useTextScale';
 import { linhasCuidado } from '../care-lines/topics';
 import { orientacoes } from '../orientations/topics';
@@ -34,7 +35,8 @@ function Menu() {
   const navigation = useNavigation();
   const hasRoute = useRouteTest();
   const isAllowed = useCheckPermissions();
-  const width = TILE * useTextScale();
+  const window = useWindowDimensions();
+  const textScale = useTextScale();
   const entries = MENU_MINHA_SAUDE.filter(
     ({ page, permissions }) => isAllowed(permissions) && hasRoute(page),
   );
@@ -44,6 +46,7 @@ function Menu() {
   });
   if (entries.length === 0) return null;
 
+  const width = tileWidth(TILE * textScale, { width: window.width, count: entries.length });
   return (
     <View style={[WidgetHomeContainer, styles.panel]}>
       <Text accessibilityRole="header" look="heading">
@@ -85,8 +88,8 @@ function Alertas() {
   );
 }
 
-/** At the phone's usual size of texts. */
-const TILE = 85;
+/** Has room for "Questionários" at the phone's usual size of texts. */
+const TILE = 83;
 
 const styles = StyleSheet.create({
   panel: {

@@ -1,7 +1,16 @@
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
+import { tileWidth } from '@/ui/tileWidth';
+import { useTextScale } from '@/ui/useTextScale';
 import { LibraryImage } from '../LibraryImage';
 import type { Emblema } from '../records';
 
@@ -45,12 +54,15 @@ export function EmblemsList({ emblemList, headerSource, title }: EmblemsListProp
 
 function Emblem({ emblema }: { emblema: Emblema }) {
   const { nome, obtido, pathImagem, pathImagemBloqueado } = emblema;
+  const window = useWindowDimensions();
+  const least = Math.max(SIZE, NAME * useTextScale());
+  const width = tileWidth(least, { width: window.width, gap: GAP });
   return (
     <View
       accessibilityLabel={`${nome || 'Emblema'}, ${obtido ? 'conquistado' : 'ainda não conquistado'}`}
       accessible
       role="img"
-      style={styles.emblem}
+      style={[styles.emblem, { width }]}
     >
       <LibraryImage
         contentFit="contain"
@@ -65,13 +77,16 @@ function Emblem({ emblema }: { emblema: Emblema }) {
 }
 
 const SIZE = 91;
+/** The longest word in a name, at the phone's usual size of texts. */
+const NAME = 66;
+const GAP = space.s;
 
 const styles = StyleSheet.create({
   shelf: { gap: space.m },
   header: { height: 36, width: '100%' },
   edgeToEdge: { marginHorizontal: -space.m },
-  row: { gap: space.m, paddingHorizontal: space.m },
-  emblem: { alignItems: 'center', gap: space.xs, width: SIZE + space.s },
+  row: { gap: GAP, paddingHorizontal: space.m },
+  emblem: { alignItems: 'center', gap: space.xs },
   picture: { height: SIZE, width: SIZE },
   veiled: { opacity: 0.5 },
   // Large, the longest word needs a little more than the picture.
