@@ -1,5 +1,4 @@
-import { MASKS } from '@/core/config';
-import { toDia } from '@/core/format';
+import { digitsOf, toDia } from '@/core/format';
 import { useToday } from '@/core/hooks';
 import { success } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
@@ -15,6 +14,10 @@ interface Ingestao {
   data: Date;
   quantidade: number;
 }
+
+/** Whole millilitres, "1.500 ml" among them. None of anything else, such as "1,5" for litres. */
+const mlOf = (text: string) =>
+  /^(\d{1,4}|\d\.\d{3})( ?ml)?$/i.test(text) ? Number(digitsOf(text)) : 0;
 
 /** A glass that was drunk today. */
 export function BeberAguaIngestaoForm() {
@@ -53,15 +56,15 @@ export function BeberAguaIngestaoForm() {
               name: 'quantidade',
               required: true,
               // Nobody can delete a glass.
-              validation: (ml) =>
-                !ml || Number(ml) > 0 ? undefined : 'Informe uma quantidade maior que 0',
+              validation: (text) =>
+                !text || mlOf(text) ? undefined : 'Informe um número inteiro, de 1 a 9999 ml',
             },
-            props: { label: 'Quantidade de água ingerida', mask: MASKS.AGUA },
+            props: { label: 'Quantidade de água ingerida', placeholder: 'ml', isQuantity: true },
           },
         ]}
         initialState={{ data: today }}
         onSubmit={({ data, horario, quantidade }) =>
-          send({ data: momentoEm(data, horario), quantidade: Number(quantidade) })
+          send({ data: momentoEm(data, horario), quantidade: mlOf(quantidade) })
         }
         submitButton={{ label: 'SALVAR' }}
         // A time that was typed before midnight is one of that day.

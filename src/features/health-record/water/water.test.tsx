@@ -40,9 +40,11 @@ it('adds up what was drunk on the chosen day', async () => {
   await type('Horário', '2001');
   expect(screen.getByText('Hora inválida')).toBeVisible();
   await type('Horário', '1915');
-  await type('Quantidade de água ingerida', '0');
-  await press('SALVAR');
-  await screen.findByText('Informe uma quantidade maior que 0');
+  for (const other of ['0', '1,5', '1.5', ',5', '12000', '2 copos']) {
+    await type('Quantidade de água ingerida', other);
+    await press('SALVAR');
+    await screen.findByText('Informe um número inteiro, de 1 a 9999 ml');
+  }
   await type('Quantidade de água ingerida', '');
   await screen.findByText('Campo obrigatório');
   await type('Quantidade de água ingerida', '200');
