@@ -68,6 +68,9 @@ const mask = (pattern: string): MaskSlot[] => Array.from(pattern, (slot) => SLOT
 /** So many letters and digits. The points, hyphens and blanks that people write between them take no place. */
 export const code = (length: number) => mask('*'.repeat(length));
 
+/** The same for digits alone: a word that was copied along takes no place either. */
+export const digits = (length: number) => mask('#'.repeat(length));
+
 export const MASKS = {
   CARD: mask('# ### ############ #'),
   CPF: mask('###.###.###-##'),
@@ -81,8 +84,8 @@ export const MASKS = {
   HOUR: mask('##:##'),
   MEDICAO: mask('###'),
   PASSOS: mask('######'),
-  AGUA: mask('####'),
-  PROTOCOLO: mask('#'.repeat(20)),
+  // With room for a digit too many, which is refused and not cut off.
+  PROTOCOLO: digits(21),
   CODIGO_ACESSO: code(6),
   COMPARTILHAMENTO_MEDICO_TOKEN: mask('######'),
 };

@@ -62,6 +62,10 @@ const cases: Record<string, Case[]> = {
       ["D'Ávila, d'Oeste", '"Ação" - já', 'José  Sá', '1122', 'Olá!\n\n👩‍⚕️ ❤️ 🏴󠁧󠁢󠁥󠁮󠁧󠁿 1ª º ½ €'],
     ],
     [() => format.removerAcentos('Ýção Ñ'), 'Ýcao N'],
+    [
+      () => ['4.03.02.04-0', ' 4030 2040 ', ' 25 hidróxi', 'é 2', '-'].map(format.plainCode),
+      ['40302040', '40302040', ' 25 hidróxi', 'é 2', '-'],
+    ],
   ],
   numbers: [
     [

@@ -11,6 +11,13 @@ export const removerAcentos = (text: Maybe<string>) =>
 /** What is left of a number that was typed or formatted. */
 export const digitsOf = (value: unknown) => String(value ?? '').replace(/\D/g, '');
 
+/**
+ * What a search by code or by words looks for: codes are printed as "4.03.02.04-0", and registers have
+ * their digits alone. A text with letters is left as it is.
+ */
+export const plainCode = (text: Maybe<string>) =>
+  /^\P{L}*\d\P{L}*$/u.test(text ?? '') ? digitsOf(text) : (text ?? '');
+
 /** Whatever may need another sign: a plain text, accents included, is left alone. */
 const UNUSUAL = /[\t\xa0\xad\xb4\u02b0-\uffff]/;
 

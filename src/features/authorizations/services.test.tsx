@@ -9,12 +9,7 @@ import {
   postUploadPendencia,
   revalidarAutorizacao,
 } from './services';
-import {
-  getProcedimento,
-  getSolicitante,
-  postEnviarSolicitacao,
-  validarCidade,
-} from './wizard/services';
+import { getProcedimento, postEnviarSolicitacao, validarCidade } from './wizard/services';
 
 const OWN = '01000000000123458';
 const G = '/autorizacao/app';
@@ -64,8 +59,8 @@ it('sends the parts of a photo in the order of each resource, and one already re
 });
 
 it('keeps typed text inside its piece of the path; only the path of a file goes as it is', async () => {
-  await act(async () => void (await getSolicitante('12/3?4', 'PR', '0100')));
-  expect(last()?.path).toMatch(/prestador\/123%3F4\/PR\/0100$/);
+  await act(async () => void (await getProcedimento(OWN, '0100', '40/3?4')));
+  expect(last()?.path).toMatch(/0100\/evento\/40%2F3%3F4$/);
   expect((await getAnexo('app/v1/arquivo?file=a%20b.pdf')).ok).toBe(true);
   expect(last()?.query).toEqual({ file: 'a b.pdf' });
 });

@@ -98,6 +98,7 @@ const typeRules = {
   cep: digitsRule('CEP inválido', ({ length }) => length >= 8),
   real: rule('Valor inválido', (text) => !Number.isNaN(Number(text))),
   pis: digitsRule('PIS inválido!', validatePis),
+  protocolo: atMost(20),
 } satisfies Partial<Record<TextType, Rule>>;
 
 function firstFailure(rules: Rule[], value: unknown, values: Values) {

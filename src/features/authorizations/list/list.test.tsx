@@ -158,7 +158,7 @@ describe('the search', () => {
     expect(lastSearch()?.query).toEqual(ANY);
 
     await press('Refazer');
-    await type('Código da autorização', '900005');
+    await type('Código da autorização', '900.005');
     await press('BUSCAR');
     await screen.findByText('Nenhuma autorização encontrada');
     await chooseRui();

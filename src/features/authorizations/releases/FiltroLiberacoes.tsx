@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { digits } from '@/core/config';
 import { type Campo, Form } from '@/forms/Form';
 import { Link } from '@/ui/kit/Link';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
@@ -41,7 +42,7 @@ function filtersOf({
   situacao,
   situacoes,
 }: Omit<FiltroLiberacoesProps, 'onOpen'>): Filter[] {
-  const digits = (label: string) => ({ type: 'number', props: { label, maxLength: 50 } }) as const;
+  const code = (label: string) => ({ type: 'number', props: { label, mask: digits(50) } }) as const;
   const hasTwin = (option: OpcaoSituacao) =>
     situacoes.some((other) => other !== option && other.label === option.label);
   const options = situacoes.map((each) => ({
@@ -56,12 +57,12 @@ function filtersOf({
       set: PERIODS.find(({ value }) => value > 0 && value === pesquisa.qtdDias)?.label,
     },
     {
-      campo: { field: 'autorizacao', ...digits('Código da autorização') },
+      campo: { field: 'autorizacao', ...code('Código da autorização') },
       unset: 'Cód. Autorização',
       set: quoted('Autorização', pesquisa.autorizacao),
     },
     {
-      campo: { field: 'protocolo', ...digits('Número de Protocolo') },
+      campo: { field: 'protocolo', ...code('Número de Protocolo') },
       unset: 'Núm. Protocolo',
       set: quoted('Protocolo', pesquisa.protocolo),
     },

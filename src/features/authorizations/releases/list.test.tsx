@@ -61,7 +61,7 @@ it('filters by situation without asking, until the next load; the rest goes to t
   await search('Qualquer período', () => press('Última semana'));
   await row(/5001/);
   await screen.findByText('Todas as situações');
-  await search('Núm. Protocolo', () => type('Número de Protocolo', '9'));
+  await search('Núm. Protocolo', () => type('Número de Protocolo', '9-'));
   await screen.findByText('No momento não existem solicitações para acompanhar');
   await press('Remover filtro Protocolo: "9"');
   await press('Ordenar liberações');

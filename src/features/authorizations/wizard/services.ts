@@ -1,3 +1,4 @@
+import { digitsOf } from '@/core/format';
 import { apiClient, failure, newIn, saysOk, service, success } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import { getState } from '@/core/store';
@@ -35,7 +36,7 @@ export const getSolicitante = service(
   '/guia-medico/app/v1/prestador/{numero}/{uf}/{codigoSingular}',
   (url, numero: string, uf: string, codigoSingular: Maybe<Id>) =>
     apiClient.get<ProfissionalEncontrado>(
-      { url, vars: { numero: numero.replaceAll('/', ''), uf, codigoSingular } },
+      { url, vars: { numero: digitsOf(numero), uf, codigoSingular } },
       { ifEmpty: {} },
     ),
 );

@@ -272,19 +272,20 @@ describe('professional', () => {
     for (const [number, message] of [
       ['1', 'Informe um número'],
       ['ab', 'Informe um número válido'],
+      ['CRM 12.345 e RQE 678', 'No máximo 15 caracteres'],
     ] as const) {
       await type('Número no conselho', number);
       await press('Próximo');
       await see(message);
     }
-    await type('Número no conselho', '12/345');
+    await type('Número no conselho', '12.345/ES');
     await press('Próximo');
     await see('Paulo Lima');
     await press('Confirmar');
     await isAt('FormProcedimentos');
     await screen.findByLabelText('Etapa 2 de 4');
     expect(draft().solicitante).toMatchObject({
-      conselhoNumero: '12/345',
+      conselhoNumero: '12.345/ES',
       nome: 'PAULO LIMA',
       codigoPrestador: '77',
     });
@@ -399,7 +400,7 @@ describe('procedures', () => {
     const release = holdAnswers(/99999999/);
     for (const code of ['4030204', '99999999', '9999999']) await type('Código', code);
     await release();
-    await type('Código', '40302040');
+    await type('Código', '4.03.02.04-0');
     await see('GLICOSE');
     await act(async () => fireEvent(screen.getByLabelText('Código'), 'blur'));
     expect(asked('/evento/').map(({ path }) => path.slice(-8))).toEqual(['99999999', '40302040']);

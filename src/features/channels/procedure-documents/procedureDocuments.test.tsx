@@ -40,16 +40,16 @@ it('searches in the cooperative of the request, and remembers the last search al
   await screen.findByText('Campo obrigatório');
   expect([lastSearch(), screen.queryByText('Buscas recentes')]).toEqual([undefined, null]);
 
-  await search('40304361, glicose');
+  await search('4.03.04.36-1, glicose');
   await screen.findByText('Exames de laboratório');
   expect(lastSearch()).toEqual({ eventos: '40304361, glicose', codigoSingular: '0901' });
   await back();
-  expect(screen.getByDisplayValue('40304361, glicose')).toBeVisible();
+  expect(screen.getByDisplayValue('4.03.04.36-1, glicose')).toBeVisible();
   await search('fisioterapia');
   await screen.findByText('Terapias');
   await back();
 
-  expect(screen.queryByText('40304361, glicose')).toBeNull();
+  expect(screen.queryByText('4.03.04.36-1, glicose')).toBeNull();
   await press('fisioterapia');
   await screen.findByText('Terapias');
   expect(lastSearch()).toEqual({ eventos: 'fisioterapia' });

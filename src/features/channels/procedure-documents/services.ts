@@ -1,3 +1,4 @@
+import { plainCode } from '@/core/format';
 import { apiClient, service, success } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import { groupsOf } from '@/core/util/lists';
@@ -24,7 +25,8 @@ const grouped = (eventos: EventoGuiaFacil[]): GrupoEventoGuiaFacil[] =>
 
 export const getEventosGuiaFacil = service(
   '/autorizacao/app/v1/guia-facil/documentos/pesquisar',
-  async (url, eventos: string, codigoSingular?: Maybe<number | string>) => {
+  async (url, search: string, codigoSingular?: Maybe<number | string>) => {
+    const eventos = search.split(',').map(plainCode).join(',');
     const outcome = await apiClient.list<EventoGuiaFacil>(url, {
       params: { eventos, codigoSingular },
       hideSupport: true,

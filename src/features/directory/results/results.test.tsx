@@ -168,10 +168,12 @@ test('another guide is typed or taken from the last five', async () => {
   });
 
   await press('alterar');
-  await type('Código* de evento', '1234567');
-  await press('PRÓXIMO');
-  await screen.findByText('Informe número da guia (8 caracteres)');
-  await type('Código* de evento', '12345678');
+  for (const wrong of ['1234567', '876543219']) {
+    await type('Código* de evento', wrong);
+    await press('PRÓXIMO');
+    await screen.findByText('Informe número da guia (8 caracteres)');
+  }
+  await type('Código* de evento', ' 1234-5678');
   await press('PRÓXIMO');
   await screen.findByText('Centro De Diagnóstico Por Imagem Vale Verde');
 

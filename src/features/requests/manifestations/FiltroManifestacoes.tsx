@@ -1,4 +1,4 @@
-import { instantOf } from '@/core/format';
+import { instantOf, plainCode } from '@/core/format';
 import { useNavigation, useParams } from '@/core/navigation';
 import { DAY } from '@/core/util/durations';
 import { Form } from '@/forms/Form';
@@ -24,7 +24,8 @@ export function FiltroManifestacoes() {
 
   const complain = useComplaint();
 
-  function search(filtro: BuscaContatos) {
+  function search({ protocolo, ...period }: BuscaContatos) {
+    const filtro = { protocolo: protocolo && plainCode(protocolo), ...period };
     const hindrance = validarFiltros(filtro);
     complain(hindrance);
     if (!hindrance) navigation.navigate('Manifestacoes', { filtro });

@@ -97,7 +97,7 @@ it('searches a period, repeats the search and clears it', async () => {
   expect(toasts()).toEqual(['Verifique a Data de Início']);
   await choose('Data início');
   await choose('Data fim');
-  await type('Protocolo', '4405');
+  await type('Protocolo', '44.05');
   await press('Pesquisar');
   await isAt('Manifestacoes');
   await screen.findByText(/^Até: \d\d\/\d\d\/\d{4}$/);

@@ -144,6 +144,8 @@ it('fills the address from a new postal code, at the second try if need be', asy
   await screen.findByDisplayValue('Avenida Beira-Mar');
   expect(isEditable('Endereço')).toBe(false);
   expect(await submit()).toBeUndefined();
+  await type('Nº', '12.345');
+  expect(await submit()).toBeUndefined();
   await type('Nº', '5');
   expect((await submit()).enderecos).toMatchObject([
     { id: 7, cep: '29055100', numero: '5', municipio: 'Vitória', codigoIbge: '3205309' },

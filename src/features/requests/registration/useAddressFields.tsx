@@ -3,7 +3,14 @@ import { StyleSheet } from 'react-native';
 import { digitsOf } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { usePermission } from '@/core/permissions';
-import { type Campo, type FormHandle, REQUIRED, type Rule, unlessOnFile } from '@/forms/Form';
+import {
+  atMost,
+  type Campo,
+  type FormHandle,
+  REQUIRED,
+  type Rule,
+  unlessOnFile,
+} from '@/forms/Form';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { CAPITALS } from './personalFields';
@@ -26,6 +33,8 @@ interface Named {
 
 const cepRule = unlessOnFile('cep');
 const phoneRule = unlessOnFile('any-phone');
+const LONGEST_NUMBER = 5;
+const numberRule = atMost(LONGEST_NUMBER);
 const needed = (value?: string | number) => (value == null ? REQUIRED : undefined);
 
 /** The fields of the record's addresses by their names, which follow the postal codes typed into them. */
@@ -112,7 +121,7 @@ export function useAddressFields(
             campo: {
               type: 'number',
               field: at('numero'),
-              props: { label: 'Nº', maxLength: 5, editable },
+              props: { label: 'Nº', maxLength: LONGEST_NUMBER + 1, editable },
             },
           },
           {
@@ -151,7 +160,9 @@ export function useAddressFields(
       return {
         cep: needed(address.cep) ?? cepRule(address.cep, values, stored?.cep),
         endereco: isLookedUp || isStreetOpen(named) ? needed(address.endereco) : undefined,
-        numero: hasNumber ? needed(address.numero) : undefined,
+        numero:
+          (hasNumber ? needed(address.numero) : undefined) ??
+          numberRule(address.numero, values, stored?.numero),
         municipio: isLookedUp ? needed(address.municipio) : undefined,
         estado: isLookedUp ? needed(address.estado) : undefined,
       };

@@ -38,6 +38,7 @@ it.each([
   ['4030204', true, false],
   [' -4 vias', true, false],
   ['40302040', true, true],
+  ['4.03.02.04', true, false],
   ['hemogra', false, false],
   ['hemogram', false, true],
 ])('"%s" with descriptions allowed: %s is searched: %s', (text, allowed, isValid) => {
@@ -46,6 +47,7 @@ it.each([
 
 it.each([
   [' 40302040 ', true, '/40302040'],
+  ['4.03.02.04-0', true, '/40302040'],
   ['25 hidroxi', true, '/descricao/25%20hidroxi'],
   ['c/ tórax?#', true, '/descricao/c%2F%20t%C3%B3rax%3F%23'],
   ['hemograma', false, '/hemograma'],

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { plainCode } from '@/core/format';
 import type { Outcome } from '@/core/http';
 import { clock } from '@/platform/clock';
 import { getProcedimento, getProcedimentoDescricao, type Procedimento } from './services';
@@ -7,14 +8,16 @@ const PAUSE = 250;
 const CODE_LENGTH = 8;
 const LEAST_LETTERS = 5;
 
+const soughtIn = (text: string) => plainCode(text).trim();
+
 /** What begins like a code must be as long as one. */
 export function isValidSearch(text: string, allowSearchDescription: boolean) {
-  const sought = text.trim();
+  const sought = soughtIn(text);
   const isWords = allowSearchDescription && !/^[-+]?\d/.test(sought);
   return sought.length >= (isWords ? LEAST_LETTERS : CODE_LENGTH);
 }
 
-const isNumber = (text: string) => /^[-+]?\d*\.?\d+$/.test(text);
+const isCode = (text: string) => /^\d+$/.test(text);
 
 interface Question {
   text: string;
@@ -29,9 +32,9 @@ export function useSearch(cartao: string, allowSearchDescription: boolean) {
 
   useEffect(() => {
     if (!isValid) return;
-    const sought = question.text.trim();
+    const sought = soughtIn(question.text);
     const lookUp =
-      allowSearchDescription && !isNumber(sought) ? getProcedimentoDescricao : getProcedimento;
+      allowSearchDescription && !isCode(sought) ? getProcedimentoDescricao : getProcedimento;
     const call = new AbortController();
     const stopWaiting = clock.after(PAUSE, async () => {
       const outcome = await lookUp(cartao, sought, call.signal);

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { digits } from '@/core/config';
 import { isLasting } from '@/core/http';
 import { Form } from '@/forms/Form';
 import { useChoiceModal } from '@/forms/inputs/useChoiceModal';
@@ -75,7 +76,7 @@ export function ModalProcedimento({ visible, item, onHide, onConfirm }: ModalPro
             props: {
               label: 'Código',
               placeholder: 'Campo 25 da guia Corvia',
-              maxLength: 15,
+              mask: digits(15),
               returnKeyType: 'done',
               onBlur: leave,
             },

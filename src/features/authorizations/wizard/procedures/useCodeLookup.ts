@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { digitsOf } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { appEvents } from '@/platform/appEvents';
@@ -23,7 +22,7 @@ export function useCodeLookup(isOpen: boolean) {
   const field = held.isOpen === isOpen ? held : { isOpen };
   if (field !== held) setField(field);
 
-  const isWhole = field.isLeft || digitsOf(field.code).length >= USUAL_LENGTH;
+  const isWhole = field.isLeft || (field.code ?? '').length >= USUAL_LENGTH;
   const code = (isOpen && isWhole && field.code) || undefined;
 
   const running = useRef<AbortController>(undefined);
