@@ -67,7 +67,7 @@ export function TextInput({
   initialValue,
   type = 'text',
   mask,
-  isQuantity = type === 'real' || type.startsWith('decimal'),
+  isQuantity,
   integerPlaces,
   decimalPlaces,
   label,
@@ -110,12 +110,13 @@ export function TextInput({
     const isWhole = initialValue != null && digitsOf(initialValue).endsWith(digitsOf(same));
     onChange?.(isWhole && same === typed ? initialValue : typed);
   });
-  const isNumber = !format.keepsTyped || isQuantity || type === 'number';
+  const isAmount = isQuantity ?? (type === 'real' || type.startsWith('decimal'));
+  const isNumber = !format.keepsTyped || isAmount || type === 'number';
   const over = useTypedOver({
     text,
     isOver,
     takesMore: format.takesMore,
-    isReplaced: isNumber && (isOnFile || isQuantity),
+    isReplaced: isNumber && (isOnFile || isAmount),
   });
   const errorProps = useErrorProps(error);
   const isOnIphone = device.os === 'ios';
