@@ -46,10 +46,11 @@ export const plain: TextFormat = {
 /** Also without the blanks around it, such as the one that phones add to a word that they suggest. */
 export const trimmed: TextFormat = { ...plain, read: (text) => plainSigns(text).trim() };
 
-/** A number that is only a text, and so long at most. */
+/** A number that is only a text, and should be no longer than this. */
 export const short = (length: number): TextFormat => ({
   ...trimmed,
   isOver: (text) => plainSigns(text).trim().length > length,
+  takesMore: true,
 });
 
 /** Shows the value in the mask and stores it without the mask's own characters. */

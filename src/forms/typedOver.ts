@@ -41,22 +41,18 @@ export function useTypedOver({ text, isOver = () => false, isReplaced, takesMore
   function judge(typed: string): { meant: string | undefined; next: Typing } {
     const { isTapped, former, reported } = typing.current;
     const next: Typing = { isTapped: false, reported: typed };
-    const take = (meant: string) => ({
-      meant: takesMore || !isOver(meant) ? meant : undefined,
-      next,
-    });
+    const goOn = { meant: typed, next };
 
     // Keys may come faster than the phone takes over the new value: then the former still stands there.
     const isLate = former !== undefined && addedTo(reported, typed) !== undefined;
     const before = isLate ? former : text;
     const added = addedTo(before, typed);
-    // A register's text may be too long, and becomes shorter all the same.
-    if (typed.length <= text.length) return { meant: typed, next };
-    if (!before || added === undefined) return take(typed);
+    if (!before || added === undefined) return goOn;
     const isNew = isLate || isFull(added) || (isTapped && (isReplaced || isFull(before)));
-    if (isNew) return { ...take(added), next: { ...next, former: before } };
+    if (isNew) return { meant: added, next: { ...next, former: before } };
     // The caret may still be where the tap had put it.
-    return take(former === undefined ? typed : before + added);
+    if (former !== undefined) return { meant: before + added, next };
+    return isOver(typed) && !takesMore ? { meant: undefined, next } : goOn;
   }
 
   return {

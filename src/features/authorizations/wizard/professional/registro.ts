@@ -50,7 +50,7 @@ export const camposOf = (singular?: SingularCidade) =>
     {
       type: 'number',
       field: { name: 'conselhoNumero', required: true, validation: isNumber },
-      props: { label: 'Número no conselho', maxLength: LONGEST_NUMBER + 1, returnKeyType: 'done' },
+      props: { label: 'Número no conselho', maxLength: LONGEST_NUMBER, returnKeyType: 'done' },
     },
   ] as const satisfies Campo[];
 

@@ -53,14 +53,16 @@ export function useCadastroContrato() {
     // With its record or without, the contract belongs to the login now.
     let list = await renewList(!record.ok);
     if (!record.ok) return record;
-    for (const lag of [...LAGS, undefined]) {
-      if (!list.ok) return list;
-      const contrato = list.data.find(({ id }) => id === record.data.usuario?.id);
-      if (contrato) return success<Cadastrado>([token.data, record.data, contrato]);
-      if (!lag) break;
+    const isNew = ({ id }: Contrato) => id === record.data.usuario?.id;
+    for (const lag of LAGS) {
+      if (!list.ok || list.data.some(isNew)) break;
       await clock.sleep(lag);
       list = await renewList();
     }
-    return failure(NOT_LISTED);
+    if (!list.ok) return list;
+    const contrato = list.data.find(isNew);
+    return contrato
+      ? success<Cadastrado>([token.data, record.data, contrato])
+      : failure(NOT_LISTED);
   };
 }
