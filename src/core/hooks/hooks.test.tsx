@@ -485,6 +485,15 @@ describe('usePagedList', () => {
     shows('32 end');
   });
 
+  it('begins again with one page at a pull', async () => {
+    const calls = await showRows();
+    await press('more');
+    await calls.answer('a1', full(1));
+    await press('pull');
+    await calls.answer('a0', full(1));
+    shows('30 more');
+  });
+
   it('ends at an empty page, however many were promised', async () => {
     const calls = await showRows(success({ list: [1], totalPages: 9 }));
     await press('more');

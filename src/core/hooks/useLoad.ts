@@ -22,8 +22,8 @@ export interface Loaded<T> {
   askedAt?: number | undefined;
   /** Asks again and keeps what is shown meanwhile. */
   reload: () => Promise<void>;
-  /** Changes what is shown, as the back end has changed it. */
-  update: (change: (data: T) => T) => void;
+  /** Changes what is shown, as the back end has changed it, or only adds what `isMore` of it. */
+  update: (change: (data: T) => T, isMore?: boolean) => void;
 }
 
 /**
@@ -263,8 +263,8 @@ export function useLoad<Args extends unknown[], T>(
     reload: () => askFor(isCovered),
     update: isSeen
       ? undefined
-      : (next) => {
-          if (state.data !== undefined) replaced.current.push(state.data);
+      : (next, isMore = false) => {
+          if (state.data !== undefined && !isMore) replaced.current.push(state.data);
           change(subject, ({ data }) => (data === undefined ? {} : { data: next(data) }));
         },
   };

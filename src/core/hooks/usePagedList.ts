@@ -109,14 +109,14 @@ export function usePagedList<Args extends unknown[], Row>(
   { keep = everyRow, idOf, seen: seenPage, save, ...options }: PagedOptions<Row> = {},
 ): OrSeen<Paged<Row>> {
   const reached = useRef(0);
-  // A page that comes meanwhile is asked for as well, or it would be gone from beneath the thumb.
-  const loadShown = (...asked: Args) =>
-    rowsOf(
-      0,
-      () => reached.current,
-      (page) => loadPage(...asked, page),
-      keep,
-    );
+  const added = useRef(0);
+  function loadShown(...asked: Args) {
+    const before = reached.current;
+    added.current = 0;
+    // A page that comes meanwhile is asked for as well, or it would be gone from beneath the thumb.
+    const last = () => Math.max(before, added.current);
+    return rowsOf(0, last, (page) => loadPage(...asked, page), keep);
+  }
   // What the phone doesn't have of a longer list is missing there, and not absent.
   const seen = seenPage && {
     first: seenPage,
@@ -147,10 +147,13 @@ export function usePagedList<Args extends unknown[], Row>(
     if (asked.current !== wanted) return;
     if (outcome.ok) {
       const more = outcome.data;
-      update?.((pages) =>
-        pages.next === wanted
-          ? { ...more, first: pages.first, rows: [...pages.rows, ...more.rows] }
-          : pages,
+      added.current = more.page;
+      update?.(
+        (pages) =>
+          pages.next === wanted
+            ? { ...more, first: pages.first, rows: [...pages.rows, ...more.rows] }
+            : pages,
+        true,
       );
     } else {
       asked.current = undefined;
