@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { journey } from './journey';
 
 journey(
-  'a pressure is measured by the connected monitor, and a weight entered by hand',
+  'a pressure is measured by the connected monitor, a weight and a pulse entered by hand',
   async ({ page, press, sees, seesNo, type, phone, backend }) => {
     await sees('Olá Marina');
     await phone((phone) => {
@@ -32,12 +32,23 @@ journey(
     await press('salvar');
     await sees('Medição adicionada com sucesso!');
 
+    await phone((phone) => {
+      const params = { atribute: 'frequencia_cardiaca', isNew: true };
+      phone.open('Medicoes', { screen: 'Medicao', params });
+    });
+    await type('Valor frequência cardíaca', '72');
+    // Counted once more.
+    await type('Valor frequência cardíaca', '75');
+    await seesNo('Medição adicionada com sucesso!');
+    await press('salvar');
+    await sees('Medição adicionada com sucesso!');
+
     const saved = backend.log.filter(
       ({ method, path }) => method === 'POST' && path.endsWith('/timeline'),
     );
     assert.deepEqual(
       saved.map(({ body }) => (body as { valor: unknown }).valor),
-      [[127, 81], 75.1],
+      [[127, 81], 75.1, '75'],
     );
   },
   { as: 'marina' },

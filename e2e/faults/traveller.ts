@@ -60,7 +60,7 @@ export class Traveller extends Journey {
   /** Lets the screen finish what it is loading. */
   rest = () => this.stillness(this.patience);
 
-  /** Taken once more, a step finds what it has written before. */
+  /** Into an empty field: taken once more, a step would add to what it has written before. */
   protected override async write(field: Name, text: string, until: Until) {
     await this.field(field).clear(until);
     await super.write(field, text, until);

@@ -65,11 +65,14 @@ const SLOTS: Partial<Record<string, RegExp>> = {
 
 const mask = (pattern: string): MaskSlot[] => Array.from(pattern, (slot) => SLOTS[slot] ?? slot);
 
-/** So many letters and digits. The points, hyphens and blanks that people write between them take no place. */
-export const code = (length: number) => mask('*'.repeat(length));
+/**
+ * However many letters and digits there are: the points, hyphens and blanks that people write between
+ * them take no place. A `maxLength` beside it says what the form refuses.
+ */
+export const CODE = (text: string) => mask('*'.repeat(text.length));
 
 /** The same for digits alone: a word that was copied along takes no place either. */
-export const digits = (length: number) => mask('#'.repeat(length));
+export const DIGITS = (text: string) => mask('#'.repeat(text.length));
 
 export const MASKS = {
   CARD: mask('# ### ############ #'),
@@ -84,9 +87,8 @@ export const MASKS = {
   HOUR: mask('##:##'),
   MEDICAO: mask('###'),
   PASSOS: mask('######'),
-  // With room for a digit too many, which is refused and not cut off.
-  PROTOCOLO: digits(21),
-  CODIGO_ACESSO: code(6),
+  PROTOCOLO: mask('#'.repeat(20)),
+  CODIGO_ACESSO: mask('******'),
   COMPARTILHAMENTO_MEDICO_TOKEN: mask('######'),
 };
 

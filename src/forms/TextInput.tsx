@@ -18,7 +18,7 @@ import { colors, FONT_SIZE_MULTIPLIER } from '@/ui/theme';
 import { caretIn } from './caret';
 import { InputFrame, type InputFrameProps, inputDisabled, inputStyle } from './InputFrame';
 import { inputProps } from './inputProps';
-import { keepCaret } from './keepCaret';
+import { keepCaret, onTap } from './keepCaret';
 import {
   decimal,
   exact,
@@ -49,7 +49,7 @@ export interface TextInputProps
   loading?: boolean;
   /** For fields whose type has none. */
   mask?: Mask;
-  /** Of how much there is: after a tap, the first digit begins another one. A code is gone on with. */
+  /** After a tap, the first digit begins another one, also where the member has entered what stands there. */
   isQuantity?: boolean;
   /** Of a "decimal-number". */
   integerPlaces?: number;
@@ -182,11 +182,13 @@ export function TextInput({
           onBlur?.(event);
         }}
         onChange={(event) => {
-          if (format.keepsTyped || type === 'real') return;
           keepCaret(event, (typed, caret) => {
+            over.caretAt(caret);
             const meant = over.meant(typed);
             const shown = meant === undefined ? text : format.show(read(meant));
-            if (meant !== undefined && meant !== typed) return shown.length;
+            if (meant !== undefined && meant !== typed)
+              return format.keepsTyped ? meant.length : shown.length;
+            if (format.keepsTyped || type === 'real') return undefined;
             return caretIn(typed, caret, (part) =>
               part === typed ? shown : format.show(read(part)),
             );
@@ -203,10 +205,7 @@ export function TextInput({
           setFocused(true);
           onFocus?.(event);
         }}
-        onStartShouldSetResponderCapture={() => {
-          over.tap();
-          return false;
-        }}
+        {...onTap(over.tap)}
         placeholder={placeholder ?? settings.placeholder}
         secureTextEntry={isPassword && !isClear}
         style={[styles.input, isMultiline && styles.multiline, !editable && inputDisabled]}
@@ -239,7 +238,8 @@ function formatOf(
 ): TextFormat {
   if (type === 'real') return money;
   if (type === 'decimal-number') return decimal(integerPlaces, decimalPlaces);
-  if (mask) return type.endsWith('phone') ? telephone(mask) : masked(mask);
+  if (mask && type.endsWith('phone')) return telephone(mask);
+  if (mask) return masked(mask, maxLength);
   if (type.endsWith('password')) return exact;
   if (type === 'number' && maxLength) return short(maxLength);
   return isMultiline ? plain : trimmed;

@@ -19,3 +19,6 @@ export function keepCaret(event: TextInputChangeEvent, placeOf: PlaceOf) {
     if (field.isFocused()) field.setSelection(place, place);
   });
 }
+
+/** Also in a field that is written into already. What scrolls the page is none. */
+export const onTap = (run: () => void) => ({ onPress: run });

@@ -6,3 +6,6 @@ export function keepCaret({ target }: { target: unknown }, placeOf: PlaceOf) {
   const place = placeOf(target.value, target.selectionEnd);
   if (place !== undefined) queueMicrotask(() => target.setSelectionRange(place, place));
 }
+
+/** Also in a field that is written into already. What scrolls the page is none. */
+export const onTap = (run: () => void) => ({ onClick: run });

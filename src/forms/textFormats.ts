@@ -53,8 +53,11 @@ export const short = (length: number): TextFormat => ({
   takesMore: true,
 });
 
-/** Shows the value in the mask and stores it without the mask's own characters. */
-export function masked(mask: Mask): TextFormat {
+/**
+ * Shows the value in the mask and stores it without the mask's own characters. A mask may have room for
+ * more than there should be: what is over the `length` shows, and is refused.
+ */
+export function masked(mask: Mask, length?: number): TextFormat {
   const fill = (text: string) => {
     const slots = typeof mask === 'function' ? mask(text) : mask;
     let rest = plainSigns(text);
@@ -79,7 +82,8 @@ export function masked(mask: Mask): TextFormat {
   return {
     show: (value) => fill(write(value)).shown,
     read: (text) => fill(text).value,
-    isOver: (text) => fill(text).isOver,
+    isOver: (text) => (length ? fill(text).value.length > length : fill(text).isOver),
+    takesMore: length !== undefined,
   };
 }
 
@@ -98,7 +102,10 @@ function typedNumber(text: string) {
   // In brackets, 55 is an area code.
   const digits = phoneDigits(/\D/.test(text) ? text : `(${text})`);
   const national = digits.replace(/^55/, '');
-  return digits.length > 11 && validateAnyPhone(national) ? national : digits;
+  // 55 is also the area code of mobiles, to which one digit too many was added.
+  const isOwn =
+    digits.length < 12 || (digits.length === 12 && validateMobilePhone(digits.slice(0, 11)));
+  return !isOwn && validateAnyPhone(national) ? national : digits;
 }
 
 /**
@@ -131,8 +138,8 @@ export const money: TextFormat = {
   read: (text) => Number(text.replace(/\D/g, '').slice(0, 10)) / 100 || '0',
 };
 
-/** "1.234.567", but neither "0.125" nor a point that the number goes on after. */
-const THOUSANDS = /^[1-9]\d{0,2}(\.\d{3})+(?=,|$)/;
+/** "1.234.567", also while the last group is still on its way; but neither "0.125" nor "1.2345". */
+const THOUSANDS = /^[1-9]\d{0,2}(\.\d{3})+(\.\d{0,2})?(?=,|$)/;
 
 /** A comma comes by itself after the last whole place. */
 export function decimal(integerPlaces = 3, decimalPlaces = 2): TextFormat {
@@ -152,11 +159,10 @@ export function decimal(integerPlaces = 3, decimalPlaces = 2): TextFormat {
     show: (value) => round(write(value)),
     read,
     isOver: (text) => digitsOf(read(text)).length < digitsOf(text).length,
-    // A point shows as a comma, and may turn out to part thousands.
+    // A point doesn't show as one, and may turn out to part thousands.
     goOn(text, before) {
-      const shown = round(before);
-      const goesOn = text.startsWith(shown) || shown.startsWith(text);
-      return goesOn && before.includes('.') ? text.replace(',', '.') : text;
+      const shown = read(before);
+      return text.startsWith(shown) ? before + text.slice(shown.length) : text;
     },
   };
 }

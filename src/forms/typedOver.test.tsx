@@ -1,8 +1,15 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { phone } from '@/platform/phone';
 import { TextInput, type TextInputProps } from './TextInput';
 
 type Value = TextInputProps['value'];
+
+beforeEach(() => phone.clock.pause());
+afterEach(() => {
+  phone.clock.run();
+  phone.reset();
+});
 
 function Held({ value: first, onChange, ...props }: TextInputProps) {
   const [value, setValue] = useState(first);
@@ -13,7 +20,7 @@ function Held({ value: first, onChange, ...props }: TextInputProps) {
   return <TextInput accessibilityLabel="Campo" {...props} onChange={store} value={value} />;
 }
 
-/** A field with what stands in it, and a member's fingers on a phone. */
+/** A field with what stands in it, on a phone that has a text and a caret of its own. */
 function held(props: TextInputProps) {
   let stored = props.value;
   render(
@@ -25,75 +32,111 @@ function held(props: TextInputProps) {
     />,
   );
   const field = () => screen.getByLabelText('Campo');
-  const text = () => String(field().props.value);
+  let text = String(field().props.value);
+  let caret = text.length;
+  const target = {
+    isFocused: () => true,
+    setSelection(place: number) {
+      caret = place;
+    },
+  };
+
+  function put(before: string, after: string) {
+    text = before + after;
+    caret = before.length;
+    const nativeEvent = { text, selection: { start: caret, end: caret } };
+    fireEvent(field(), 'change', { nativeEvent, target });
+    fireEvent.changeText(field(), text);
+  }
+  /** Takes over what was drawn. The caret stays as far from the end, until it is put elsewhere. */
+  async function follow() {
+    const drawn = String(field().props.value);
+    if (drawn !== text) caret = Math.max(0, drawn.length - (text.length - caret));
+    text = drawn;
+    await act(() => phone.clock.advance(0));
+  }
   return {
     stored: () => stored,
-    tap: () => fireEvent(field(), 'focus'),
-    /** Each key at so many signs from the end. */
-    keys(keys: string, fromEnd = 0) {
+    tap(fromEnd = 0) {
+      fireEvent(field(), 'focus');
+      caret = Math.max(0, text.length - fromEnd);
+    },
+    /** Fast ones are all there before the phone has taken over the first. */
+    async type(keys: string[], { isFast = false } = {}) {
       for (const key of keys) {
-        const place = Math.max(0, text().length - fromEnd);
-        fireEvent.changeText(field(), text().slice(0, place) + key + text().slice(place));
+        const end = key === '⌫' ? caret - 1 : caret;
+        put(text.slice(0, end) + (key === '⌫' ? '' : key), text.slice(caret));
+        if (!isFast) await follow();
       }
+      await follow();
     },
-    /** The phone reports all of them before it has drawn anything of the first. */
-    fastKeys(keys: string, fromEnd = 0) {
-      const place = text().length - fromEnd;
-      const [before, after] = [text().slice(0, place), text().slice(place)];
-      for (const end of Array.from(keys, (_, index) => index + 1)) {
-        fireEvent.changeText(field(), before + keys.slice(0, end) + after);
-      }
-    },
-    paste: (copied: string) => fireEvent.changeText(field(), text() + copied),
-    clear: () => fireEvent.changeText(field(), text().slice(0, -1)),
   };
 }
 
 const pressure = { type: 'number', mask: Array(3).fill(/\d/), isQuantity: true } as const;
+const code = (text: string) => Array(text.length).fill(/\d/);
 
 it.each<[string, TextInputProps, string, Value]>([
   ['a pressure', { ...pressure, value: '120', initialValue: '120' }, '145', '145'],
   ['a short one, entered just before', { ...pressure, value: '72' }, '145', '145'],
   ['an hour', { type: 'hour', value: '2253' }, '0730', '0730'],
   ['a mobile number', { type: 'mobile-phone', value: '41999990000' }, '27988887777', '27988887777'],
-  ['an amount', { type: 'real', value: 150 }, '8000', 80],
+  ['an amount', { type: 'real', value: 1234.5 }, '8000', 80],
   ['a weight', { type: 'decimal-number', value: '80,5' }, '79,25', '79,25'],
-  ['an age', { type: 'number', maxLength: 3, value: '108', initialValue: '108' }, '45', '45'],
-  ['a branch on file', { type: 'number', value: '12', initialValue: '12' }, '3456', '3456'],
-])('%s is replaced by what is typed after a tap, wherever that was', (_, props, keys, stored) => {
-  for (const fromEnd of [0, 2]) {
-    const slow = held(props);
-    slow.tap();
-    // The caret follows a moment after the first.
-    slow.keys(keys.slice(0, 2), fromEnd);
-    slow.keys(keys.slice(2));
-    expect(slow.stored()).toBe(stored);
-    screen.unmount();
-    const fast = held(props);
-    fast.tap();
-    fast.fastKeys(keys, fromEnd);
-    expect(fast.stored()).toBe(stored);
-    screen.unmount();
-  }
+  ['an age', { type: 'number', maxLength: 3, value: '108' }, '45', '45'],
+  ['a guide', { type: 'number', mask: code, maxLength: 4, value: '1234' }, '8765', '8765'],
+  ['a branch on file', { type: 'number', value: '120', initialValue: '120' }, '3456', '3456'],
+])(
+  '%s is replaced by what is typed after a tap, wherever that was',
+  async (_, props, typed, next) => {
+    for (const isFast of [false, true]) {
+      for (const fromEnd of [0, 1, 2, 99]) {
+        const field = held(props);
+        field.tap(fromEnd);
+        await field.type([...typed], { isFast });
+        expect([fromEnd, isFast, field.stored()]).toEqual([fromEnd, isFast, next]);
+        screen.unmount();
+      }
+    }
+  },
+);
+
+it.each([
+  ['1.200.000', '1200000'],
+  ['1.500,5', '1500,5'],
+  ['1.5', '1,5'],
+  ['1,250', '1,250'],
+  ['0.125', '0,125'],
+  [',5', '0,5'],
+])('reads %s, typed key by key, as people mean it', async (keys, stored) => {
+  const dose = held({ type: 'decimal-number', integerPlaces: 7, decimalPlaces: 3, value: '' });
+  dose.tap();
+  await dose.type([...keys]);
+  expect(dose.stored()).toBe(stored);
 });
 
-it('is gone on with where it is a code that has room left, and mended after a deletion', () => {
+it('is gone on with where it is a code that was begun here, and mended after a deletion', async () => {
   const cpf = held({ type: 'cpf', value: '123456' });
   cpf.tap();
-  cpf.keys('78');
-  expect(cpf.stored()).toBe('12345678');
-  cpf.clear();
-  cpf.keys('9');
+  await cpf.type(['7', '8', '⌫', '9']);
   expect(cpf.stored()).toBe('12345679');
 });
 
-it('keeps the last digit where one too many is put in, and takes a whole number that is pasted', () => {
-  const cpf = held({ type: 'cpf', value: '' });
-  cpf.tap();
-  cpf.keys('12345678909');
-  cpf.keys('5', 4);
-  expect(cpf.stored()).toBe('12345678909');
-  cpf.clear();
-  cpf.paste('987.654.321-00');
-  expect(cpf.stored()).toBe('98765432100');
+it('keeps its last digit where one too many is put in, and gives way to a whole one', async () => {
+  const cep = held({ type: 'cep', value: '' });
+  cep.tap();
+  await cep.type([...'29050000', '1']);
+  expect(cep.stored()).toBe('29050000');
+  // Both begin alike, and the caret stands before the old one.
+  cep.tap(99);
+  await cep.type(['29101-234']);
+  expect(cep.stored()).toBe('29101234');
+});
+
+it('is the new one where its first key is taken back before the phone has caught up', async () => {
+  const field = held({ ...pressure, value: '120' });
+  field.tap();
+  await field.type(['9', '⌫', '1'], { isFast: true });
+  await field.type(['4', '5']);
+  expect(field.stored()).toBe('145');
 });

@@ -1,13 +1,18 @@
 import { useRef } from 'react';
 import type { TextFormat } from './textFormats';
 
-/** What was put into a text, if nothing was taken out of it. */
-function addedTo(before: string, after: string) {
+/**
+ * What was put into a text, if nothing was taken out of it. Where the same signs follow, only the caret
+ * tells which ones are new.
+ */
+function addedTo(before: string, after: string, caret = after.length) {
   const length = after.length - before.length;
-  let start = 0;
-  while (start < before.length && before.charAt(start) === after.charAt(start)) start++;
-  const isWhole = before.slice(start) === after.slice(start + length);
-  return length > 0 && isWhole ? after.slice(start, start + length) : undefined;
+  let alike = 0;
+  while (alike < before.length && before.charAt(alike) === after.charAt(alike)) alike++;
+  const isNewAt = (place: number) =>
+    length > 0 && before === after.slice(0, place) + after.slice(place + length);
+  const start = [caret - length, alike].find(isNewAt);
+  return start === undefined ? undefined : after.slice(start, start + length);
 }
 
 export interface Standing {
@@ -36,6 +41,7 @@ interface Typing {
  */
 export function useTypedOver({ text, isOver = () => false, isReplaced, takesMore }: Standing) {
   const typing = useRef<Typing>({ isTapped: false, reported: '' });
+  const caret = useRef<number>(undefined);
   const isFull = (held: string) => isOver(`${held}0`);
 
   function judge(typed: string): { meant: string | undefined; next: Typing } {
@@ -44,11 +50,18 @@ export function useTypedOver({ text, isOver = () => false, isReplaced, takesMore
     const goOn = { meant: typed, next };
 
     // Keys may come faster than the phone takes over the new value: then the former still stands there.
-    const isLate = former !== undefined && addedTo(reported, typed) !== undefined;
+    const put = addedTo(reported, typed, caret.current);
+    const isNext = put !== undefined || addedTo(typed, reported) !== undefined;
+    // All of the new value was taken back.
+    if (isNext && typed === former) return { meant: '', next: { ...next, former } };
+    const isLate =
+      former !== undefined && isNext && addedTo(former, typed, caret.current) !== undefined;
     const before = isLate ? former : text;
-    const added = addedTo(before, typed);
+    const added = addedTo(before, typed, caret.current);
     if (!before || added === undefined) return goOn;
-    const isNew = isLate || isFull(added) || (isTapped && (isReplaced || isFull(before)));
+    // Several keys that come at once are no number that was pasted whole.
+    const isPasted = isFull(reported && put ? put : added);
+    const isNew = isLate || isPasted || (isTapped && (isReplaced || isFull(before)));
     if (isNew) return { meant: added, next: { ...next, former: before } };
     // The caret may still be where the tap had put it.
     if (former !== undefined) return { meant: before + added, next };
@@ -56,6 +69,10 @@ export function useTypedOver({ text, isOver = () => false, isReplaced, takesMore
   }
 
   return {
+    /** Where the caret stands in the text that is judged next. */
+    caretAt: (place: number) => {
+      caret.current = place;
+    },
     tap: () => {
       typing.current = { isTapped: true, reported: '' };
     },

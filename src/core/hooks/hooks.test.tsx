@@ -122,13 +122,16 @@ describe('useLoad', () => {
       await calls.answer('one', success('due'));
       await advance(3000);
       expect(calls.quiet()).toEqual(['one']);
-      shows('due');
       await calls.answer('one', failure('Fora do ar'));
+      shows('due');
       await advance(7000);
-      await calls.answer('one', success('paid'));
-      shows('paid');
+      await calls.answer('one', failure('Fora do ar'));
+      shows('due');
       await advance(60_000);
       expect(calls.open()).toEqual([]);
+      for (const online of [false, true]) await act(async () => phone.set({ online }));
+      await calls.answer('one', success('paid'));
+      shows('paid');
     });
 
     it('lets an answer come that is on its way, and then asks again', async () => {

@@ -92,6 +92,8 @@ interface State<T> {
   isTold?: boolean;
   isLoading: boolean;
   isOutdated: boolean;
+  /** A look that nobody sees has failed: it is made up for. */
+  isMissed?: boolean;
   /** When it was last asked for. */
   askedAt?: number;
 }
@@ -141,7 +143,7 @@ export function useLoad<Args extends unknown[], T>(
     present.current = { subject, args, load, save };
   });
   const latest = useRef<{ isQuiet: () => boolean }>(undefined);
-  const answered = useRef<Promise<unknown>>(undefined);
+  const underWay = useRef<Promise<unknown>>(undefined);
   /** What `update` has replaced: services may tell it once more, from copies that they keep. */
   const replaced = useRef<T[]>([]);
 
@@ -162,7 +164,7 @@ export function useLoad<Args extends unknown[], T>(
     const load = () => attempt(() => question.load(...asked));
     const isUnheard = isQuiet();
     const answer = askedBy({ isWanted, isQuiet: isUnheard }, load);
-    answered.current = answer;
+    underWay.current = answer;
     const outcome = await answer;
     if (!isWanted()) return;
     question.isQuiet = unheard;
@@ -170,15 +172,19 @@ export function useLoad<Args extends unknown[], T>(
     if (outcome.ok && !isCopy) question.save?.(outcome.data);
     // Who pulled the screen hears of a failure: where no call has told of it, the screen does.
     const isUntold = !isUnheard && !outcome.ok && !outcome.shown;
-    const news = outcome.ok
+    const answered = outcome.ok
       ? { ...(!isCopy && { data: outcome.data }), error: undefined, isOutdated: false }
       : { error: outcome.error, isTold: outcome.shown };
-    change(question.subject, ({ data, isOutdated }) => ({
-      isOutdated: isOutdated || (isUntold && data !== undefined),
-      ...news,
-      askedAt,
-      isLoading: false,
-    }));
+    change(question.subject, ({ data, isOutdated }) => {
+      const isMissed = isUnseen && !outcome.ok && data !== undefined;
+      return {
+        isOutdated: isOutdated || (isUntold && data !== undefined),
+        ...(!isMissed && answered),
+        isMissed,
+        askedAt,
+        isLoading: false,
+      };
+    });
   }
 
   // Nobody pressed for it. What shows that it failed is the screen itself, unless it takes the place
@@ -213,7 +219,7 @@ export function useLoad<Args extends unknown[], T>(
   const askAgain = useEffectEvent(async () => {
     if (isBegun && state.data !== undefined) return;
     const question = latest.current;
-    await answered.current;
+    await underWay.current;
     if (latest.current === question) void askFor(question?.isQuiet ?? unheard, true);
   });
   useEffect(() => {
@@ -227,11 +233,12 @@ export function useLoad<Args extends unknown[], T>(
   }, [topics, onlyAges]);
 
   const catchUp = useEffectEvent((isBack: boolean) => {
-    const { data, error, isTold, askedAt, isLoading, isOutdated } = state;
+    const { data, error, isTold, askedAt, isLoading, isOutdated, isMissed } = state;
     if (isLoading || isCovered()) return;
     const hasAged = askedAt !== undefined && isOld(askedAt);
     if (hasAged || (isBack && isOutdated)) askAnew();
     // Once a return, and never by a clock: millions of phones would keep a service down.
+    else if (isBack && isMissed) askUnseen();
     else if (showsFailure && error) askUnseen();
     else if (isBack && isShared && (data !== undefined || (error && !isTold))) askUnseen();
   });
@@ -250,7 +257,8 @@ export function useLoad<Args extends unknown[], T>(
     };
   }, [topics, since, isDoubtful]);
 
-  useEffect(() => (hasFailed ? onReconnect(() => askUnseen()) : undefined), [hasFailed]);
+  const isLacking = hasFailed || state.isMissed;
+  useEffect(() => (isLacking ? onReconnect(() => askUnseen()) : undefined), [isLacking]);
 
   return {
     data: shown,

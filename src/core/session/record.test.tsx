@@ -4,6 +4,28 @@ import { getState } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { act, advance, backend, phone, renderApp } from '@/testing';
 
+it('is followed after a look that failed, and told from no old copy meanwhile', async () => {
+  await renderApp('Perfil', { as: 'marina' });
+  phone.clock.pause();
+  const path = '/jwt/app/v1/configuracao/BENEFICIARIO';
+  const email = () => getState().beneficiario.usuario?.email;
+  const before = email();
+  backend.answer({ method: 'GET', path, status: 500 });
+  let followed: { ok: boolean } | undefined;
+  await act(async () => {
+    followed = await followRecord(({ usuario }) => usuario?.email === 'new');
+  });
+  expect(followed?.ok).toBe(false);
+  await advance(1000);
+  expect(email()).toBe(before);
+  backend.rewrite = (answer) => {
+    const { usuario, ...record } = answer as Beneficiario;
+    return usuario ? { ...record, usuario: { ...usuario, email: 'new' } } : answer;
+  };
+  await advance(3000);
+  expect(email()).toBe('new');
+});
+
 it('ends with the later of two opposite changes, though services hear of each some seconds late', async () => {
   await renderApp('Perfil', { as: 'marina' });
   phone.clock.pause();

@@ -28,6 +28,9 @@ const MOST_SORTED = 15;
 
 const TITLE = /^(dr|doutor)a?$/;
 
+/** Of a person who has a profession. All other words are as they are: "Vitorino" is not "Vitória". */
+const ENDING = /(ista|[ae]tra|log[ao]|euta|giao)$/;
+
 /**
  * Tells which names have a word like it for each word of a text: "pediatra" and "Pediatria" begin
  * alike. Titles don't count, for no register has the one of "Dra. Ana Lima".
@@ -36,7 +39,8 @@ function alike(text: string) {
   const words = text.match(/[a-z\d]+/g) ?? [];
   const beginnings = words
     .filter((word) => !TITLE.test(word))
-    .map((word) => new RegExp(`\\b${word.slice(0, Math.max(5, word.length - 4))}`));
+    .map((word) => (ENDING.test(word) ? word.slice(0, Math.max(5, word.length - 4)) : word))
+    .map((beginning) => new RegExp(`\\b${beginning}`));
   return ({ name }: { name: string }) =>
     words.length > 0 && beginnings.every((beginning) => beginning.test(name));
 }

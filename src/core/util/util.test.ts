@@ -95,6 +95,7 @@ it.each([
   ['Dr.', ['ANA PAULA LIMA', 'Mariana Lima', 'Ortopedia e Traumatologia', 'Pediatria']],
   ['?', []],
   ['ana pediatra', []],
+  ['Mariano Lima', []],
 ])('finds what "%s" means, but only where nothing has the text itself', (text, found) => {
   const names = ['Pediatria', 'Ortopedia e Traumatologia', 'ANA PAULA LIMA', 'Mariana Lima'];
   expect(genericSearch(names, text)).toEqual(found);

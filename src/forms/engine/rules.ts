@@ -35,7 +35,7 @@ export const ifChanged =
   (value, values, stored) =>
     value === stored ? undefined : rule(value, values, stored);
 
-/** For a field with a place more than its register has: a longer code is refused, and never cut. */
+/** A number that is too long is refused, and never cut. */
 export const atMost = (length: number) =>
   ifChanged((text?: string) =>
     text && text.length > length ? `No máximo ${length} caracteres` : undefined,
@@ -98,7 +98,6 @@ const typeRules = {
   cep: digitsRule('CEP inválido', ({ length }) => length >= 8),
   real: rule('Valor inválido', (text) => !Number.isNaN(Number(text))),
   pis: digitsRule('PIS inválido!', validatePis),
-  protocolo: atMost(20),
 } satisfies Partial<Record<TextType, Rule>>;
 
 function firstFailure(rules: Rule[], value: unknown, values: Values) {

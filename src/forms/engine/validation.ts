@@ -3,7 +3,7 @@ import { isGiven } from '@/core/util/contact';
 import { inputProps } from '../inputProps';
 import { isTextType } from '../textTypes';
 import { type Campo, fieldName, type Leaf, leaves, type TipoCampo } from './campo';
-import { type Failure, fieldValidation, isMissing, REQUIRED, type Rule } from './rules';
+import { atMost, type Failure, fieldValidation, isMissing, REQUIRED, type Rule } from './rules';
 import { getIn, rootOf, setIn, type Values, withoutEmptyTexts } from './values';
 
 export type Errors = Record<string, Failure>;
@@ -22,10 +22,12 @@ function isFilled(type: TipoCampo, value: unknown) {
 
 function ruleOf({ campo, isShown }: Leaf): Rule | undefined {
   const { type, field } = campo;
-  if (typeof field === 'string') return fieldValidation(campo);
-
-  const own = field.validation ?? fieldValidation(campo);
-  if (!field.required) return own;
+  const given = (typeof field !== 'string' && field.validation) || fieldValidation(campo);
+  const length = type === 'number' && campo.props?.maxLength;
+  const own: Rule | undefined = length
+    ? (...judged) => given?.(...judged) ?? atMost(length)(...judged)
+    : given;
+  if (typeof field === 'string' || !field.required) return own;
   return (value, values, stored) => {
     if (field.required === 'whenShown' && !isShown(values)) return undefined;
     return own?.(value, values, stored) ?? (isFilled(type, value) ? undefined : REQUIRED);

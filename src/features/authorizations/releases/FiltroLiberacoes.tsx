@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { digits } from '@/core/config';
+import { DIGITS } from '@/core/config';
 import { type Campo, Form } from '@/forms/Form';
 import { Link } from '@/ui/kit/Link';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
@@ -42,7 +42,8 @@ function filtersOf({
   situacao,
   situacoes,
 }: Omit<FiltroLiberacoesProps, 'onOpen'>): Filter[] {
-  const code = (label: string) => ({ type: 'number', props: { label, mask: digits(50) } }) as const;
+  const code = (label: string) =>
+    ({ type: 'number', props: { label, mask: DIGITS, maxLength: 50 } }) as const;
   const hasTwin = (option: OpcaoSituacao) =>
     situacoes.some((other) => other !== option && other.label === option.label);
   const options = situacoes.map((each) => ({

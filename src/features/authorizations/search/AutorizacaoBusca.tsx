@@ -1,4 +1,4 @@
-import { digits } from '@/core/config';
+import { DIGITS } from '@/core/config';
 import { useNavigation, useParams } from '@/core/navigation';
 import { useSingular } from '@/core/slices';
 import { Form } from '@/forms/Form';
@@ -28,11 +28,15 @@ export function AutorizacaoBusca() {
     <Content title="Pesquisar autorizações">
       <Form
         campos={[
-          { type: 'number', field: 'protocolo', props: { label: 'Protocolo', mask: digits(50) } },
+          {
+            type: 'number',
+            field: 'protocolo',
+            props: { label: 'Protocolo', mask: DIGITS, maxLength: 50 },
+          },
           {
             type: 'number',
             field: 'numero',
-            props: { label: 'Código da autorização', mask: digits(50) },
+            props: { label: 'Código da autorização', mask: DIGITS, maxLength: 50 },
           },
           { type: 'select', field: 'situacao', props: { label: 'Situação', options: situacoes } },
           { type: 'select', field: 'quantDias', props: { label: 'Período', options: periodos } },

@@ -1,5 +1,5 @@
-import { code } from '@/core/config';
-import { atMost, type Campo, ifChanged, type Rule } from '@/forms/Form';
+import { CODE } from '@/core/config';
+import { type Campo, ifChanged, type Rule } from '@/forms/Form';
 
 /** Registers write what the form refuses, such as an account that ends in X. */
 export const given = (rule: (text: string) => string | undefined): Rule => {
@@ -9,16 +9,11 @@ export const given = (rule: (text: string) => string | undefined): Rule => {
 
 const onlyDigits = given((text) => (/^\d+$/.test(text) ? undefined : 'Insira apenas números.'));
 
-const account =
-  (length: number): Rule =>
-  (...judged) =>
-    onlyDigits(...judged) ?? atMost(length)(...judged);
-
-const digits = <Name extends string>(name: Name, label: string, length: number) =>
+const digits = <Name extends string>(name: Name, label: string, maxLength: number) =>
   ({
     type: 'number',
-    field: { name, required: true, validation: account(length) },
-    props: { label, mask: code(length + 1) },
+    field: { name, required: true, validation: onlyDigits },
+    props: { label, mask: CODE, maxLength },
   }) as const;
 
 /** Branch and account, side by side. */

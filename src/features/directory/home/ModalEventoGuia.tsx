@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { digits } from '@/core/config';
+import { DIGITS } from '@/core/config';
 import { dispatch, useAppSelector } from '@/core/store';
 import { Form, type Rule } from '@/forms/Form';
 import { Button } from '@/ui/kit/Button';
@@ -27,8 +27,7 @@ const CAMPOS = [
   {
     type: 'number',
     field: { name: 'evento', required: true, validation: isWhole },
-    // With room for one digit too many, which is then refused and not cut off.
-    props: { label: 'Código* de evento', mask: digits(LENGTH + 1) },
+    props: { label: 'Código* de evento', mask: DIGITS, maxLength: LENGTH },
   },
 ] as const;
 

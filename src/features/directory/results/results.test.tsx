@@ -108,9 +108,9 @@ describe('a search', () => {
 });
 
 describe('the stars', () => {
-  it('stay as pressed when the favourites come late, or fail', async () => {
+  it('stay as pressed when the favourites come late, from an old copy, or fail', async () => {
     answer(FAVOURITES, [aurora]);
-    answer(FAVOURITES, [ana, aurora]);
+    answer(FAVOURITES, [aurora]);
     answer(SEARCH, [ana]);
     const release = holdAnswers(/listar/);
     await show({ filtro: { cidade } });

@@ -30,7 +30,8 @@ export function CodeInput({ value, onChange, hasError, isLocked }: CodeInputProp
   const write = (text: string) => {
     const meant = over.meant(text);
     over.note(text);
-    const code = String(read(meant ?? value));
+    if (meant === undefined) return;
+    const code = String(read(meant));
     if (code.length === CODE_LENGTH) input.current?.blur();
     onChange(code);
   };

@@ -1,3 +1,4 @@
+import { fireEvent } from '@testing-library/react-native';
 import { getState } from '@/core/store';
 import { advance, backend, isAt, press, renderApp, screen, toasts, type, waitFor } from '@/testing';
 
@@ -51,7 +52,10 @@ it.each([
   await type(CODE, 'ABCDEF');
   await waitFor(() => expect(toasts()).toHaveLength(1));
   expect(screen.queryAllByText('Vencido')).toHaveLength(lines);
-  await type(CODE, 'ABC');
+  // The next one goes on from no part of it.
+  fireEvent(screen.getByLabelText(CODE), 'focus');
+  await type(CODE, 'ABCDEFG');
+  expect(screen.getByLabelText(CODE)).toHaveProp('value', 'G');
   expect(screen.queryByText('Vencido')).toBeNull();
 });
 

@@ -3,6 +3,7 @@ import { getCacheUser } from '@/core/session';
 import { getState } from '@/core/store';
 import { HOUR } from '@/core/util/durations';
 import {
+  advance,
   away,
   backend,
   choose,
@@ -176,13 +177,16 @@ describe('adding', () => {
     expect(requests('registrar-contrato')).toHaveLength(1);
   });
 
-  it('waits until services list it', async () => {
+  it.each([
+    ['waits until services list it', 2, 'Contrato cadastrado', []],
+    ['says that no service lists it yet', 9, /ainda falta na lista/, [expect.anything()]],
+  ])('%s', async (_, times, told, said) => {
     await openList();
     await openNewCard();
-    backend.answer({ method: 'GET', path: LIST, body: [], times: 2 });
+    backend.answer({ method: 'GET', path: LIST, body: [], times });
     await confirmData();
-    await screen.findByText('Contrato cadastrado');
-    expect([toasts(), requests('registrar-contrato').length]).toEqual([[], 1]);
+    await screen.findByText(told);
+    expect([toasts(), requests('registrar-contrato').length]).toEqual([said, 1]);
   });
 
   it('registers once although neither an answer came nor the list that would tell', async () => {
@@ -250,6 +254,17 @@ describe('removing', () => {
     await press('Sim, quero remover');
     await waitFor(() => expect(listed()).toEqual(['111']));
     await before();
+    expect(listed()).toEqual(['111']);
+  });
+
+  it('brings nothing back while services still list it', async () => {
+    await openList();
+    backend.answer({ method: 'GET', path: LIST, body: getState().contratos });
+    const asked = requests('v1/contratos').length;
+    await press('Remover contrato 222');
+    await press('Sim, quero remover');
+    await waitFor(() => expect(requests('v1/contratos').length).toBeGreaterThan(asked));
+    await advance(1000);
     expect(listed()).toEqual(['111']);
   });
 

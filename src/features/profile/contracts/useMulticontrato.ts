@@ -122,9 +122,11 @@ async function loadContratos({ isOwnChange, stays, quiet }: LoadOptions = {}) {
 }
 
 /** After a change, also a refused one. What the home has asked for before counts no more. */
-function renewList(quiet = true) {
-  // It may have been added again.
-  removed.delete(holderIdentity());
+function renewList(quiet = true, added?: number) {
+  removed.set(
+    holderIdentity(),
+    removedHere().filter((id) => id !== added),
+  );
   return multicontratos.during(loadContratos({ stays: true, quiet }));
 }
 

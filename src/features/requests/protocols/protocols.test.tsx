@@ -60,9 +60,6 @@ it('asks for what was searched, for the chosen card too, until it is cleared', a
   await screen.findByText('PESQUISAR PROTOCOLOS');
 
   await press('PESQUISAR PROTOCOLOS');
-  await type('Protocolo', '310.'.repeat(8));
-  await press('Pesquisar');
-  await screen.findByText('No máximo 20 caracteres');
   await type('Protocolo', CONCLUDED);
   await choose('Data de ínicio');
   await choose('Tipo de protocolo', 'OUVIDORIA');

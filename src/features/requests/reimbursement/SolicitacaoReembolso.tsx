@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { code } from '@/core/config';
+import { CODE } from '@/core/config';
 import { digitsOf } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { useCartaoAtual, useUsuario } from '@/core/slices';
 import { partOf } from '@/forms/draft';
-import { among, atMost, Form, type Renewable } from '@/forms/Form';
+import { among, Form, type Renewable } from '@/forms/Form';
 import { AlertText } from '@/ui/kit/AlertText';
 import { Content } from '@/ui/kit/Content';
 import { Link } from '@/ui/kit/Link';
@@ -113,13 +113,13 @@ function Dados({ header, load, parametros }: DadosProps) {
         },
         {
           type: 'number',
-          field: { name: 'agencia', required: true, validation: atMost(5) },
-          props: { label: 'Agência', mask: code(6) },
+          field: { name: 'agencia', required: true },
+          props: { label: 'Agência', mask: CODE, maxLength: 5 },
         },
         {
           type: 'number',
-          field: { name: 'conta', required: true, validation: atMost(10) },
-          props: { label: 'Conta', mask: code(11) },
+          field: { name: 'conta', required: true },
+          props: { label: 'Conta', mask: CODE, maxLength: 10 },
         },
         {
           type: 'text',

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { digits } from '@/core/config';
+import { DIGITS } from '@/core/config';
 import { isLasting } from '@/core/http';
 import { Form } from '@/forms/Form';
 import { useChoiceModal } from '@/forms/inputs/useChoiceModal';
@@ -76,7 +76,8 @@ export function ModalProcedimento({ visible, item, onHide, onConfirm }: ModalPro
             props: {
               label: 'Código',
               placeholder: 'Campo 25 da guia Corvia',
-              mask: digits(15),
+              mask: DIGITS,
+              maxLength: 15,
               returnKeyType: 'done',
               onBlur: leave,
             },

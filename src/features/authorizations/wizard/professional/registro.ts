@@ -1,13 +1,12 @@
 import { CONSELHOS, ESTADOS, UF } from '@/core/config';
 import type { Maybe } from '@/core/maybe';
-import { atMost, type Campo, type Rule } from '@/forms/Form';
+import type { Campo, Rule } from '@/forms/Form';
 import type { DadosNovaLiberacao, ProfissionalSolicitante, SingularCidade } from '../record';
 
 /** A professional's entry in their council, as it stands on the stamp. */
 export type Registro = Pick<ProfissionalSolicitante, 'conselho' | 'conselhoUf' | 'conselhoNumero'>;
 
 const SHORTEST_NUMBER = 2;
-const LONGEST_NUMBER = 15;
 
 const option = (code: string) => ({ label: code, value: code });
 const UFS = ESTADOS.map(({ uf }) => option(uf));
@@ -17,11 +16,10 @@ const conselhosOf = (singular?: SingularCidade) =>
     ? singular.conselhos.map(({ conselho }) => option(conselho))
     : CONSELHOS;
 
-const isNumber: Rule = (numero: string | undefined, ...rest) => {
+const isNumber: Rule = (numero?: string) => {
   if (numero === undefined) return undefined;
   if (numero.length < SHORTEST_NUMBER) return 'Informe um número';
-  if (!/\d/.test(numero)) return 'Informe um número válido';
-  return atMost(LONGEST_NUMBER)(numero, ...rest);
+  return /\d/.test(numero) ? undefined : 'Informe um número válido';
 };
 
 export const camposOf = (singular?: SingularCidade) =>
@@ -50,7 +48,7 @@ export const camposOf = (singular?: SingularCidade) =>
     {
       type: 'number',
       field: { name: 'conselhoNumero', required: true, validation: isNumber },
-      props: { label: 'Número no conselho', maxLength: LONGEST_NUMBER, returnKeyType: 'done' },
+      props: { label: 'Número no conselho', maxLength: 15, returnKeyType: 'done' },
     },
   ] as const satisfies Campo[];
 

@@ -24,7 +24,7 @@ const LAGS = [1000, 3000, 6000];
 
 /** Adds a contract. A card can be registered only once, so a second try goes on after that step. */
 export function useCadastroContrato() {
-  const { renewList } = useMulticontrato();
+  const { loadContratos, renewList } = useMulticontrato();
   const registered = useRef(new Map<string, TokenResponse>());
   /** Of a card that is registered already they would be refused. */
   const checkedData = useRef<string>(undefined);
@@ -51,13 +51,14 @@ export function useCadastroContrato() {
     if (record.ok) await saveCacheUser(token.data, record.data);
 
     // With its record or without, the contract belongs to the login now.
-    let list = await renewList(!record.ok);
+    const added = record.ok ? record.data.usuario?.id : undefined;
+    let list = await renewList(!record.ok, added);
     if (!record.ok) return record;
-    const isNew = ({ id }: Contrato) => id === record.data.usuario?.id;
+    const isNew = ({ id }: Contrato) => id === added;
     for (const lag of LAGS) {
       if (!list.ok || list.data.some(isNew)) break;
       await clock.sleep(lag);
-      list = await renewList();
+      list = await loadContratos({ stays: true, quiet: true });
     }
     if (!list.ok) return list;
     const contrato = list.data.find(isNew);
