@@ -36,3 +36,22 @@ journey(
   },
   { as: 'marina' },
 );
+
+journey(
+  "a wheel turns the home's cards to the side, and scrolls the page up and down",
+  async ({ page, sees }) => {
+    const cards = page.getByRole('slider', { name: 'Trocar de cartão' });
+    await sees('VER MINHAS FATURAS');
+    const { x = 0, y = 0 } = (await cards.boundingBox()) ?? {};
+    await page.mouse.move(x, y - 50);
+    await page.mouse.wheel(100, 0);
+    await cards.and(page.locator('[aria-valuetext="Cartão 2 de 3"]')).waitFor();
+
+    await page.mouse.wheel(0, 100);
+    await page.waitForFunction((before) => {
+      const dots = document.querySelector('[aria-label="Trocar de cartão"]');
+      return dots && dots.getBoundingClientRect().y < before - 50;
+    }, y);
+  },
+  { as: 'marina' },
+);

@@ -14,3 +14,16 @@ journey(
   },
   { as: 'marina' },
 );
+
+journey(
+  'a slow press counts on the pain scale',
+  async ({ page, press, sees }) => {
+    await press('Ocorrências');
+    await press('Adicionar');
+    await press('Crise de dor');
+    await sees('DOR LEVE');
+    await page.getByRole('slider', { name: 'Intensidade da dor' }).click({ delay: 800 });
+    await sees('DOR MODERADA');
+  },
+  { as: 'marina' },
+);

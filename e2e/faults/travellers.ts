@@ -17,22 +17,8 @@ class Sleeper extends Traveller {
   }
 }
 
-/**
- * Runs in the page, until it is aborted. While another screen comes into view, which takes a phone a
- * moment, it takes no taps. The title is the name of the screen.
- */
-function refuseTapsInPassing() {
-  const screen = document.title;
-  const ended = new AbortController();
-  const refuse = (event: Event) => {
-    if (document.title === screen) return;
-    event.preventDefault();
-    event.stopImmediatePropagation();
-  };
-  for (const tap of ['touchstart', 'touchend', 'click'])
-    addEventListener(tap, refuse, { capture: true, passive: false, signal: ended.signal });
-  return ended;
-}
+/** Milliseconds in which a page may have come under the finger. */
+const BETWEEN_TAPS = 150;
 
 /** Presses everything twice. */
 class DoublePresser extends Traveller {
@@ -49,10 +35,9 @@ class DoublePresser extends Traveller {
       screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
     const letGo = () =>
       screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-    const refusal = await this.page.evaluateHandle(refuseTapsInPassing);
-    // None waits for what the one before it leads to.
-    await Promise.all([touch(), letGo(), touch(), letGo()]);
-    await refusal.evaluate((ended) => ended.abort());
+    await Promise.all([touch(), letGo()]);
+    await this.page.waitForTimeout(BETWEEN_TAPS);
+    await Promise.all([touch(), letGo()]);
     await screen.detach();
   }
 }

@@ -6,7 +6,7 @@ import { AlertHost } from '@/platform/alerts';
 import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
 import { Boundary } from '@/ui/Boundary';
-import { AlertShield, DialogShield, Shield } from '@/ui/kit/Shield';
+import { AlertShield, DialogShield, PageShield, Shield } from '@/ui/kit/Shield';
 import { MainStack } from './MainStack';
 import { PointsToast } from './PointsToast';
 import { Toasts } from './Toasts';
@@ -35,6 +35,7 @@ export function AppNavigation({ children }: { children?: ReactNode }) {
     <NavigationContainer onReady={logRoute} onStateChange={logRoute} ref={holdNavigator}>
       {children ?? <MainStack />}
       <Toasts />
+      <PageShield />
       <AlertShield />
       <DialogShield />
       <PointsToast />

@@ -6,5 +6,6 @@ export {
   NavigationService,
   openFromAnywhere,
   topLevelNavigationRef,
+  usePageInView,
 } from './reference';
 export type { Nested, Routes, RoutesWith, ScreenOf } from './routes';

@@ -3,6 +3,7 @@ import {
   createNavigationContainerRef,
   type NavigationState,
 } from '@react-navigation/native';
+import { useSyncExternalStore } from 'react';
 import { appEvents } from '@/platform/appEvents';
 import type { Routes } from './routes';
 
@@ -33,6 +34,18 @@ function keysInView(
   const route = state?.routes?.[state.index ?? state.routes.length - 1];
   return route ? [route.key, ...keysInView((route.state ?? {}) as PartialState)] : [];
 }
+
+/** The key of the innermost page in view. Tabs are a part of theirs. */
+function pageIn(state?: NavigationState): string | undefined {
+  const route = state?.type === 'stack' ? state.routes[state.index] : undefined;
+  return route && (pageIn(route.state as NavigationState) ?? route.key);
+}
+
+const followPages = (changed: () => void) => topLevelNavigationRef.addListener('state', changed);
+
+/** Tells what stands outside of all pages which one is in view. */
+export const usePageInView = () =>
+  useSyncExternalStore(followPages, () => pageIn(NavigationService()?.getRootState()));
 
 /** Notes the screen in view. What it returns tells later whether that one still is. */
 export function markScreen() {

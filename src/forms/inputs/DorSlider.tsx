@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { MINUTE } from '@/core/util/durations';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { adjustable } from '@/ui/kit/adjustable';
 import { Text } from '@/ui/Text';
@@ -65,6 +66,9 @@ export function DorSlider({ value, onChange, label }: DorSliderProps) {
     .onEnd(({ x }) => settle(levelAt(x)));
   const tap = Gesture.Tap()
     .runOnJS(true)
+    // A slow press is one too; what scrolls the page is none.
+    .maxDuration(MINUTE)
+    .maxDeltaY(15)
     .onEnd(({ x }) => settle(levelAt(x)));
 
   return (

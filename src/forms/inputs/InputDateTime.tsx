@@ -14,6 +14,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { WheelPicker } from '@/ui/kit/WheelPicker';
 import { MONTHS, numbers, WheelSheet } from '@/ui/kit/WheelSheet';
 import { colors } from '@/ui/theme';
+import { LabelError } from '../Label';
 import { ChoiceField } from './ChoiceField';
 
 export interface InputDateTimeProps {
@@ -28,7 +29,7 @@ export interface InputDateTimeProps {
   /** Only the years of both count, and the one of `value` besides. */
   minDate?: Dia;
   maxDate?: Dia;
-  /** False: today is taken in place of a day to come. */
+  /** False: today is taken in place of a day to come, and the field says so. */
   futureDate?: boolean;
   /** Of the shown text; MMMM is the month's name. */
   format?: string;
@@ -59,6 +60,11 @@ interface Wheels {
   year: number;
 }
 
+interface TurnedWheels extends Wheels {
+  /** Where the wheel of days was turned to. A shorter month on the way takes nothing from it. */
+  wanted: number;
+}
+
 /** A day chosen with wheels. */
 export function InputDateTime({
   value,
@@ -77,7 +83,9 @@ export function InputDateTime({
   ...field
 }: InputDateTimeProps) {
   const [isOpen, setOpen] = useState(false);
-  const [turned, setTurned] = useState<Wheels>();
+  const [turned, setTurned] = useState<TurnedWheels>();
+  /** The day that was taken in place of one to come. */
+  const [instead, setInstead] = useState<Dia>();
   const today = useToday();
 
   const given = value ? validDate(instantOf(value)) : undefined;
@@ -87,12 +95,13 @@ export function InputDateTime({
 
   // The wheels first stand where they were turned to, and then move to a day that exists.
   useEffect(() => {
-    if (isOpen && wheels.date !== valid.date) setTurned(valid);
+    if (isOpen && wheels.date !== valid.date) setTurned((now) => now && withinMonth(now));
   });
 
   function toggle(open: boolean) {
     appEvents.hideKeyboard();
     if (open && chosen) setTurned(undefined);
+    if (open) setInstead(undefined);
     setOpen(open);
   }
 
@@ -100,10 +109,14 @@ export function InputDateTime({
   function select() {
     toggle(false);
     const selected = toDia(dateOf(valid));
-    onChange?.(!futureDate && selected > today ? today : selected);
+    const isToCome = !futureDate && selected > today;
+    if (isToCome) setInstead(today);
+    onChange?.(isToCome ? today : selected);
   }
 
-  const turn = (part: keyof Wheels) => (next: number) => setTurned({ ...valid, [part]: next });
+  /** Two wheels may come to rest at once. */
+  const turn = (part: keyof Wheels) => (next: number) =>
+    setTurned((before = wheels) => turnedTo(before, part, next));
   const text = chosen ? formatDate(dateOf(valid), format) : '';
 
   return (
@@ -117,6 +130,7 @@ export function InputDateTime({
         style={field.disabled && { backgroundColor: colors.lightGray3 }}
         text={captalizeText ? textToLowerFormatter(text) : text}
       />
+      {value && value === instead && <LabelError error={NOT_TO_COME} />}
       <InputDateTimePicker
         day={day}
         label={field.label}
@@ -206,16 +220,24 @@ export function InputDateTimePicker({
 
 export const InputIcon = () => <Icon color={colors.mediumGray2} name="calendar" size={18} />;
 
+const NOT_TO_COME = 'Data não pode ser futura. Ficou a de hoje.';
+
 const dateOf = ({ year, month, date }: Wheels) => new Date(year, month, date);
 
-const wheelsOf = (day: Date): Wheels => ({
+const wheelsOf = (day: Date): TurnedWheels => ({
   date: day.getDate(),
   month: day.getMonth(),
   year: day.getFullYear(),
+  wanted: day.getDate(),
 });
 
+function turnedTo(before: TurnedWheels, part: keyof Wheels, next: number): TurnedWheels {
+  const wheels = { ...before, date: before.wanted, [part]: next };
+  return part === 'date' ? { ...wheels, wanted: next } : withinMonth(wheels);
+}
+
 /** The 31st of a shorter month is its last day. */
-function withinMonth(wheels: Wheels): Wheels {
+function withinMonth<Turned extends Wheels>(wheels: Turned): Turned {
   const last = new Date(wheels.year, wheels.month + 1, 0).getDate();
   return { ...wheels, date: Math.min(wheels.date, last) };
 }

@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Text } from '../Text';
 import { colors, space } from '../theme';
+import { Shield } from './Shield';
 import { Touchable } from './Touchable';
 import { slopAround } from './touchSize';
 
@@ -32,6 +33,7 @@ export function HorizontalSelect<Value>({
 }: HorizontalSelectProps<Value>) {
   const row = useRef<ScrollView>(null);
   const places = useRef(new Map<Value, number>());
+  const [presses, setPresses] = useState(0);
 
   useEffect(() => {
     const x = offsetOf(value, places.current);
@@ -64,7 +66,10 @@ export function HorizontalSelect<Value>({
               const x = offsetOf(value, places.current);
               if (isSelected) row.current?.scrollTo({ x, animated: true });
             }}
-            onPress={() => onChange(option.value)}
+            onPress={() => {
+              setPresses(presses + 1);
+              onChange(option.value);
+            }}
             style={[styles.option, isSelected && styles.selected]}
           >
             <Text
@@ -77,6 +82,8 @@ export function HorizontalSelect<Value>({
           </Touchable>
         );
       })}
+      {/* The row brings another option under the finger. */}
+      {presses > 0 && <Shield key={`press ${presses}`} restarts={false} />}
     </ScrollView>
   );
 }

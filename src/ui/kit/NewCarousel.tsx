@@ -5,6 +5,7 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
+  useRef,
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -38,6 +39,7 @@ import {
 } from './carouselFrame';
 import { clipped } from './clipped';
 import { dropClick } from './dropClick';
+import { onSideWheel } from './onSideWheel';
 import { fingersOnly, Pressable } from './Pressable';
 import { TOUCH_SIZE } from './touchSize';
 
@@ -104,6 +106,7 @@ export function NewCarousel<Item>({
 }: NewCarouselProps<Item>) {
   const count = data.length;
   const loops = loop && count > 1;
+  const isMovable = enabled && count > 1;
   const hasDots = showPagination && count > 1;
   const track: Track = {
     // Counts pages; in a loop it goes on beyond the last one and below the first.
@@ -148,6 +151,11 @@ export function NewCarousel<Item>({
     () => (plays ? clock.every(autoPlayInterval, () => turn(1)) : undefined),
     [plays, autoPlayInterval],
   );
+  const frame = useRef<View>(null);
+  useEffect(
+    () => (isMovable ? onSideWheel(frame.current, (way) => turn(way)) : undefined),
+    [isMovable],
+  );
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page may be gone with the last item
   useEffect(() => turn(0), [count]);
   const show = useEffectEvent(turnToIndex);
@@ -159,7 +167,7 @@ export function NewCarousel<Item>({
   );
 
   const drag = Gesture.Pan()
-    .enabled(enabled && count > 1)
+    .enabled(isMovable)
     .activeOffsetX([-10, 10])
     .onStart(() => {
       grabbedAt.set(position.get());
@@ -179,7 +187,7 @@ export function NewCarousel<Item>({
       onFocus={() => setHasKeyboard(true)}
       style={styles.carousel}
     >
-      <View style={[styles.window, count > 1 && clipped, hasDots && styles.aboveDots]}>
+      <View ref={frame} style={[styles.window, count > 1 && clipped, hasDots && styles.aboveDots]}>
         <GestureDetector gesture={drag} touchAction="pan-y">
           <View style={[styles.pages, { width, height }]}>
             {data.map((item, index) => (

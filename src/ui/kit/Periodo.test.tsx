@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { phone } from '@/platform/phone';
 import { WithStore } from '@/testing/WithStore';
 import { Periodo } from './Periodo';
@@ -47,5 +47,17 @@ it('opens on the current month while nothing is chosen, and turns by no other ha
   rerender(periodo(new Date(2026, 8, 1)));
   fireEvent.press(screen.getByText('Selecionar'));
   expect(onChange).toHaveBeenCalledWith(new Date(2026, 6, 1));
+  await isClosed();
+});
+
+it('takes both wheels where they come to rest at once', async () => {
+  const onChange = jest.fn();
+  render(<Periodo onChange={onChange} value={new Date(2026, 6, 1)} />, { wrapper: WithStore });
+  fireEvent.press(screen.getByText('julho / 2026'));
+  await act(async () => {
+    for (const name of ['maio', '2024']) fireEvent.press(screen.getByText(name));
+  });
+  fireEvent.press(screen.getByText('Selecionar'));
+  expect(onChange).toHaveBeenCalledWith(new Date(2024, 4, 1));
   await isClosed();
 });

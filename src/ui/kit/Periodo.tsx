@@ -69,14 +69,14 @@ export function Periodo({
             accessibilityLabel="Mês"
             data={MONTHS}
             value={wheels.month}
-            onChange={(next) => setWheels({ ...wheels, month: next })}
+            onChange={(month) => setWheels((before) => ({ ...before, month }))}
           />
         )}
         <WheelPicker
           accessibilityLabel="Ano"
           data={numbers(firstYear, lastYear)}
           value={wheels.year}
-          onChange={(next) => setWheels({ ...wheels, year: next })}
+          onChange={(year) => setWheels((before) => ({ ...before, year }))}
         />
       </WheelSheet>
     </>

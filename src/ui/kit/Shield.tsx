@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsCovered } from '@/core/hooks';
+import { usePageInView } from '@/core/navigation';
 import { clock } from '@/platform/clock';
 import { answersGiven, onAnswered } from '@/platform/prompts';
 import { dialogsGone, onDialogsGone } from './dialogs';
@@ -36,14 +36,14 @@ export function Shield({ rest = DOUBLE_TAP, restarts = true }: ShieldProps) {
 }
 
 /**
- * Lies over a page that comes back into view: the button that closed the one above it may have been
- * pressed twice. Whoever finds the page open may press at once.
+ * Lies over each page that comes into view, also by a way back: the button that led there may have
+ * been pressed twice. Whoever finds the app open may press at once.
  */
-export function ReturnShield() {
-  const isCovered = useIsCovered();
-  const [wasCovered, setWasCovered] = useState(isCovered);
-  if (isCovered && !wasCovered) setWasCovered(true);
-  return wasCovered && !isCovered && <Shield restarts={false} />;
+export function PageShield() {
+  const page = usePageInView();
+  const [[former, latest], setPages] = useState<(string | undefined)[]>([undefined, page]);
+  if (page !== latest) setPages([latest, page]);
+  return former && <Shield key={page} restarts={false} />;
 }
 
 /**

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useIsCovered } from '@/core/hooks';
 import { Button } from '@/ui/kit/Button';
 import { Shadow } from '@/ui/kit/Shadow';
-import { Shield } from '@/ui/kit/Shield';
 import { colors, space } from '@/ui/theme';
 
 interface StepsFooterProps {
@@ -30,7 +28,6 @@ export function StepsFooter({
   children,
 }: StepsFooterProps) {
   const { bottom } = useSafeAreaInsets();
-  const isCovered = useIsCovered();
   const filled = Math.min(selected, steps);
   const bars = Array.from({ length: steps }, (_, bar) => bar);
 
@@ -48,8 +45,6 @@ export function StepsFooter({
         onPress={onPress}
         type={disabled ? 'gray' : 'green'}
       />
-      {/* Every step has its button in the same place: a double tap would skip one. */}
-      {!isCovered && <Shield />}
     </Shadow>
   );
 }

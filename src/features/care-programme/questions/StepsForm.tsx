@@ -98,7 +98,14 @@ export function StepsForm<Retorno extends Maybe<RetornoEnvio>>({
       )}
     </>
   );
-  const page = ending ? ending.page(resultadoDe(retorno)) : question;
+  const page = ending ? (
+    <>
+      {ending.page(resultadoDe(retorno))}
+      <Shield />
+    </>
+  ) : (
+    question
+  );
 
   return (
     <Content onBackPress={onClose} scrollRef={scroll} title={title}>

@@ -10,6 +10,7 @@ import { HeaderPage } from '@/ui/kit/HeaderPage';
 import { ListItem } from '@/ui/kit/ListItem';
 import { Load } from '@/ui/kit/Load';
 import { Loading } from '@/ui/kit/Loading';
+import { Shield } from '@/ui/kit/Shield';
 import { usePull } from '@/ui/kit/usePull';
 import { Text } from '@/ui/Text';
 import { flex, space } from '@/ui/theme';
@@ -43,6 +44,8 @@ export function IndiqueCorvia() {
         >
           <LeaveForm isSafe={isSending} saved={sent} />
         </Form>
+        {/* The form stays filled in: after a fast answer a double tap would recommend twice. */}
+        {sent && !isSending && <Shield restarts={false} />}
       </View>
       <View style={styles.section}>
         <Text accessibilityRole="header" look="title">

@@ -7,7 +7,6 @@ import { PushNotificationRedirect } from '@/features/notifications';
 import { useIdContrato } from '@/features/profile';
 import { Boundary } from '@/ui/Boundary';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
-import { ReturnShield } from '@/ui/kit/Shield';
 import { lazyComponent } from '@/ui/lazyComponent';
 import { SplashScreen } from '@/ui/SplashScreen';
 import { Page } from '@/ui/styleGuide';
@@ -75,7 +74,6 @@ function Contents() {
         </ScrollView>
         <ChatbotButton autoClose={!isTourPending} />
       </View>
-      <ReturnShield />
       <Boundary>{isDrawn && <HomeNotices isTourPending={isTourPending} />}</Boundary>
     </>
   );

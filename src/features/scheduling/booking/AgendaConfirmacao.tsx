@@ -19,7 +19,6 @@ import { Fact } from '@/ui/kit/Fact';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { InfoItem } from '@/ui/kit/InfoItem';
 import { Message } from '@/ui/kit/Message';
-import { Shield } from '@/ui/kit/Shield';
 import { space } from '@/ui/theme';
 import { enderecoOf } from '../appointments/agendamento';
 import { historicoOf, singularOf, usePermitted } from '../appointments/outraCidade';
@@ -183,8 +182,6 @@ export function AgendaConfirmacao() {
           type="green"
         />
       </Content>
-      {/* On small phones the button comes to stand where "AGENDAR" was: a double tap would book. */}
-      <Shield />
       <ModalContato
         campo={editing}
         contato={contato}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MASKS } from '@/core/config';
-import { useBackPress, useIsCovered, usePress } from '@/core/hooks';
+import { useBackPress, usePress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { signOut } from '@/core/session';
 import { useUsuario } from '@/core/slices';
@@ -9,7 +9,6 @@ import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { Loading } from '@/ui/kit/Loading';
 import { Message } from '@/ui/kit/Message';
-import { Shield } from '@/ui/kit/Shield';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { AccountConfirmed } from '../components/AccountConfirmed';
@@ -27,7 +26,6 @@ export function ConfirmarEmailToken() {
   const email = useUsuario()?.email;
   const [isResent, setResent] = useState(false);
   const [isConfirmed, setConfirmed] = useState(false);
-  const isCovered = useIsCovered();
   useBackPress(signOut);
 
   const [confirm] = usePress(validarCodigoRegistro, {
@@ -45,52 +43,48 @@ export function ConfirmarEmailToken() {
     );
   }
   return (
-    <>
-      <Content onBackPress={signOut} title={TITLE}>
-        <Text look="instruction">
-          Para sua segurança enviamos o código de acesso para seu e-mail: {email}
-        </Text>
-        <TextLink
-          align="left"
-          label="Alterar e-mail"
-          onPress={() => navigation.navigate('AlterarEmail')}
-          style={styles.change}
-        />
-        <Form
-          campos={[
-            {
-              type: 'text',
-              field: { name: 'token', required: true, validation: codeRule },
-              props: {
-                autoCapitalize: 'characters',
-                autoComplete: 'one-time-code',
-                autoCorrect: false,
-                label: 'Insira o código Token enviado no email',
-                mask: MASKS.CODIGO_ACESSO,
-              },
+    <Content onBackPress={signOut} title={TITLE}>
+      <Text look="instruction">
+        Para sua segurança enviamos o código de acesso para seu e-mail: {email}
+      </Text>
+      <TextLink
+        align="left"
+        label="Alterar e-mail"
+        onPress={() => navigation.navigate('AlterarEmail')}
+        style={styles.change}
+      />
+      <Form
+        campos={[
+          {
+            type: 'text',
+            field: { name: 'token', required: true, validation: codeRule },
+            props: {
+              autoCapitalize: 'characters',
+              autoComplete: 'one-time-code',
+              autoCorrect: false,
+              label: 'Insira o código Token enviado no email',
+              mask: MASKS.CODIGO_ACESSO,
             },
-          ]}
-          onSubmit={({ token }) => confirm(token)}
-          submitButton={{ label: 'Entrar' }}
-        />
-        <View style={styles.resend}>
-          {isResending ? (
-            <Loading color={colors.green} />
-          ) : (
-            <TextLink label="Não recebeu o e-mail, toque aqui" onPress={resend} />
-          )}
-        </View>
-        <Message
-          isVisible={isResent}
-          label="OK, ENTENDI"
-          message="Enviamos um novo código de acesso para o e-mail cadastrado."
-          onClose={() => setResent(false)}
-          title="Envio de código de acesso"
-        />
-      </Content>
-      {/* A double tap on "Alterar" would send a second code. */}
-      {!isCovered && <Shield />}
-    </>
+          },
+        ]}
+        onSubmit={({ token }) => confirm(token)}
+        submitButton={{ label: 'Entrar' }}
+      />
+      <View style={styles.resend}>
+        {isResending ? (
+          <Loading color={colors.green} />
+        ) : (
+          <TextLink label="Não recebeu o e-mail, toque aqui" onPress={resend} />
+        )}
+      </View>
+      <Message
+        isVisible={isResent}
+        label="OK, ENTENDI"
+        message="Enviamos um novo código de acesso para o e-mail cadastrado."
+        onClose={() => setResent(false)}
+        title="Envio de código de acesso"
+      />
+    </Content>
   );
 }
 

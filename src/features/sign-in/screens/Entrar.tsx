@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { emailValidate, validateCpf } from '@/core/format';
-import { useIsCovered } from '@/core/hooks';
 import { useCanOpen, useNavigation } from '@/core/navigation';
 import { endSignIn } from '@/core/session';
 import { Form, type FormHandle, fieldValidation, REQUIRED } from '@/forms/Form';
@@ -33,7 +32,6 @@ export function Entrar() {
   const { notice, storedFor, signIn, signInSocially } = useSignIn(showLegacyPrompt);
   const canSeeSharedCard = useCanOpen<AuthRoutes>('VerCartaoCompartilhado');
   const form = useRef<FormHandle>(null);
-  const isCovered = useIsCovered();
 
   function submit({ username, password = '' }: { username: string; password?: string }) {
     // Should the sensor fail, the password field that comes back is no omission yet.
@@ -112,9 +110,9 @@ export function Entrar() {
         <TextLink label="Suporte do aplicativo" onPress={askForSupport} style={styles.link} />
         {legacyPrompt}
       </Content>
-      {/* A notice moves the page as it comes and goes, and a registration may lead back here: the second
-          tap would press what has come to stand there. */}
-      {!isCovered && <Shield key={notice ? 'below the notice' : 'alone'} />}
+      {/* A notice moves the page as it comes and goes: the second tap would press what has come to stand
+          there. */}
+      <Shield key={notice ? 'below the notice' : 'alone'} />
     </>
   );
 }

@@ -69,7 +69,7 @@ function HistoricoOcorrenciasFilter({ onChange }: { onChange: (mes: Dia) => void
         label="Mês"
         minDate={FIRST_YEAR}
         month
-        onChange={(part) => (next) => setTurned({ ...wheels, [part]: next })}
+        onChange={(part) => (next) => setTurned((before = chosen) => ({ ...before, [part]: next }))}
         onClose={() => setTurned(undefined)}
         onSelect={select}
         selected={wheels}

@@ -1,0 +1,2 @@
+/** Phones have fingers. */
+export function onSideWheel() {}
