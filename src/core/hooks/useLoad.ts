@@ -92,7 +92,7 @@ interface State<T> {
   isTold?: boolean;
   isLoading: boolean;
   isOutdated: boolean;
-  /** A look that nobody sees has failed: it is made up for. */
+  /** A look that nobody saw has failed, and is made up for. */
   isMissed?: boolean;
   /** When it was last asked for. */
   askedAt?: number;
@@ -150,13 +150,14 @@ export function useLoad<Args extends unknown[], T>(
   const change = (about: typeof subject, next: (before: State<T>) => Partial<State<T>>) =>
     setState((before) => (before.subject === about ? { ...before, ...next(before) } : before));
 
-  async function askFor(isQuiet = () => false, isUnseen = false) {
+  /** `isAgain`: what is shown is most likely true, and nobody sees that it is looked at once more. */
+  async function askFor(isQuiet = () => false, isAgain = false) {
     const question = { ...present.current, isQuiet };
     const asked = question.args;
     const isWanted = () => latest.current === question;
     latest.current = question;
     if (!asked) return;
-    if (!isUnseen) change(question.subject, () => ({ isLoading: true, error: undefined }));
+    if (!isAgain) change(question.subject, () => ({ isLoading: true, error: undefined }));
     await Promise.all(eachOf(topics).map((topic) => topic.settled()));
     if (!isWanted()) return;
     const askedAt = clock.now();
@@ -176,7 +177,7 @@ export function useLoad<Args extends unknown[], T>(
       ? { ...(!isCopy && { data: outcome.data }), error: undefined, isOutdated: false }
       : { error: outcome.error, isTold: outcome.shown };
     change(question.subject, ({ data, isOutdated }) => {
-      const isMissed = isUnseen && !outcome.ok && data !== undefined;
+      const isMissed = isAgain && !outcome.ok && !isOutdated && data !== undefined;
       return {
         isOutdated: isOutdated || (isUntold && data !== undefined),
         ...(!isMissed && answered),
