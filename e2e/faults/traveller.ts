@@ -60,10 +60,12 @@ export class Traveller extends Journey {
   /** Lets the screen finish what it is loading. */
   rest = () => this.stillness(this.patience);
 
-  /** Into an empty field: taken once more, a step would add to what it has written before. */
+  /**
+   * All at once, in place of what stands there. Taken once more, a step would add to what it has written
+   * before, and on the way to it the form calls wrong what is only half written.
+   */
   protected override async write(field: Name, text: string, until: Until) {
-    await this.field(field).clear(until);
-    await super.write(field, text, until);
+    await this.field(field).fill(text, until);
   }
 
   /** The app lies in the background, and nobody looks at it before the next day. */
