@@ -35,7 +35,7 @@ function keysInView(
   return route ? [route.key, ...keysInView((route.state ?? {}) as PartialState)] : [];
 }
 
-/** The key of the innermost page in view. Tabs are a part of theirs. */
+/** The key of the innermost page in view. Its tabs are parts of it. */
 function pageIn(state?: NavigationState): string | undefined {
   const route = state?.type === 'stack' ? state.routes[state.index] : undefined;
   return route && (pageIn(route.state as NavigationState) ?? route.key);

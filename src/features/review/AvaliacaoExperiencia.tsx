@@ -5,6 +5,7 @@ import { putOff } from '@/core/reviews';
 import { Rating } from '@/forms/inputs/Rating';
 import { Button } from '@/ui/kit/Button';
 import { Link } from '@/ui/kit/Link';
+import { Shield } from '@/ui/kit/Shield';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { AvaliacaoDificuldadeForm } from './AvaliacaoDificuldadeForm';
@@ -79,6 +80,8 @@ export function AvaliacaoExperiencia({
               rate={rate}
             />
           )}
+          {/* It comes where a star or "Confirmar" was just pressed. */}
+          <Shield />
         </Animated.View>
       )}
       {modal && (
