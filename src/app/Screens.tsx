@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect } from 'react';
 import { View } from 'react-native';
-import { stir } from '@/core/calm';
+import { stir, touch } from '@/core/calm';
 import { createStack } from '@/core/navigation';
 import { flex } from '@/ui/theme';
 import { loadAhead } from './loadAhead';
@@ -26,7 +26,7 @@ export function Screens({ table, first, urgent = first }: ScreensProps) {
   );
 
   return (
-    <View onTouchMove={stir} onTouchStart={stir} style={flex}>
+    <View onTouchMove={stir} onTouchStart={touch} style={flex}>
       <Stack.Navigator initialRouteName={first} screenLayout={Page}>
         {Object.entries(table).map(([name, component]) => (
           <Stack.Screen component={component} key={name} name={name} />

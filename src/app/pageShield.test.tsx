@@ -1,3 +1,4 @@
+import { touch } from '@/core/calm';
 import { advance, back, fireEvent, open, press, renderApp, screen, see, stopTime } from '@/testing';
 
 const shield = () => screen.queryByTestId('shield');
@@ -8,6 +9,11 @@ it('no tap goes through to a page that has just come, but each counts as the app
   expect(shield()).toBeNull();
 
   await stopTime();
+  await open('Perfil');
+  await advance(0);
+  expect(shield()).toBeNull();
+
+  touch();
   await open('GerenciamentoCompartilhamento');
   await see('Meus dependentes');
   await advance(399);

@@ -6,12 +6,22 @@ import { clock } from '@/platform/clock';
 const PAUSE = 500;
 
 let stirs = 0;
+let touchedAt = 0;
 let underWay = 0;
 
 /** The member is doing something. */
 export function stir() {
   stirs += 1;
 }
+
+/** Their finger comes down. */
+export function touch() {
+  touchedAt = clock.now();
+  stir();
+}
+
+/** Milliseconds since it last did. */
+export const sinceTouch = () => Math.max(0, clock.now() - touchedAt);
 
 /** Somebody waits for this: there is no calm until it has ended. */
 export function awaited<T>(work: Promise<T>): Promise<T> {

@@ -50,7 +50,7 @@ export interface TextInputProps
   /** For fields whose type has none. */
   mask?: Mask;
   /** After a tap, the first digit begins another one, also where the member has entered what stands there. */
-  isQuantity?: boolean;
+  startsAnew?: boolean;
   /** Of a "decimal-number". */
   integerPlaces?: number;
   decimalPlaces?: number;
@@ -67,7 +67,7 @@ export function TextInput({
   initialValue,
   type = 'text',
   mask,
-  isQuantity,
+  startsAnew,
   integerPlaces,
   decimalPlaces,
   label,
@@ -90,6 +90,7 @@ export function TextInput({
   numberOfLines,
   onFocus,
   onBlur,
+  onSelectionChange,
   ...rest
 }: TextInputProps) {
   const [isFocused, setFocused] = useState(false);
@@ -110,13 +111,15 @@ export function TextInput({
     const isWhole = initialValue != null && digitsOf(initialValue).endsWith(digitsOf(same));
     onChange?.(isWhole && same === typed ? initialValue : typed);
   });
-  const isAmount = isQuantity ?? (type === 'real' || type.startsWith('decimal'));
+  const isAmount = startsAnew ?? (SHORT.includes(type) || type.startsWith('decimal'));
   const isNumber = !format.keepsTyped || isAmount || type === 'number';
   const over = useTypedOver({
     text,
     isOver,
     takesMore: format.takesMore,
-    isReplaced: isNumber && (isOnFile || isAmount),
+    isPassword,
+    // Nobody can go on with what they can't see.
+    isReplaced: isPassword ? !isClear : isNumber && (isOnFile || isAmount),
   });
   const errorProps = useErrorProps(error);
   const isOnIphone = device.os === 'ios';
@@ -206,6 +209,10 @@ export function TextInput({
           onFocus?.(event);
         }}
         {...onTap(over.tap)}
+        onSelectionChange={(event) => {
+          over.select(event.nativeEvent.selection);
+          onSelectionChange?.(event);
+        }}
         placeholder={placeholder ?? settings.placeholder}
         secureTextEntry={isPassword && !isClear}
         style={[styles.input, isMultiline && styles.multiline, !editable && inputDisabled]}
@@ -216,6 +223,9 @@ export function TextInput({
 }
 
 export { TextInput as CustomTextInput };
+
+/** Typed once more as a whole, also where the member has begun them here. */
+const SHORT: TextType[] = ['real', 'hour', 'cep'];
 
 /** Number pads have no return key: iPhones put a button above them, and would name it in English. */
 const KEYS: Partial<Record<ReturnKeyTypeOptions, string>> = {

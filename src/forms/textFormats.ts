@@ -97,10 +97,13 @@ const roomIn = (mask: Mask, text: string) =>
 /** Without its "+" the country's code would become an area code at the next digit. */
 const isCountryBegun = (text: string) => /^\s*\+\s*5{0,2}\s*$/.test(text);
 
+/** With the country's code. */
+const LONGEST_PHONE = 13;
+
 /** Typed without its "+", it becomes an area code first. The whole number tells what it is. */
 function typedNumber(text: string) {
   // In brackets, 55 is an area code.
-  const digits = phoneDigits(/\D/.test(text) ? text : `(${text})`);
+  const digits = phoneDigits(/\D/.test(text) ? text : `(${text})`).slice(0, LONGEST_PHONE);
   const national = digits.replace(/^55/, '');
   // 55 is also the area code of mobiles, to which one digit too many was added.
   const isOwn =

@@ -34,6 +34,7 @@ function held(props: TextInputProps) {
   const field = () => screen.getByLabelText('Campo');
   let text = String(field().props.value);
   let caret = text.length;
+  let selectedTo = caret;
   const target = {
     isFocused: () => true,
     setSelection(place: number) {
@@ -44,6 +45,7 @@ function held(props: TextInputProps) {
   function put(before: string, after: string) {
     text = before + after;
     caret = before.length;
+    selectedTo = caret;
     const nativeEvent = { text, selection: { start: caret, end: caret } };
     fireEvent(field(), 'change', { nativeEvent, target });
     fireEvent.changeText(field(), text);
@@ -54,18 +56,27 @@ function held(props: TextInputProps) {
     if (drawn !== text) caret = Math.max(0, drawn.length - (text.length - caret));
     text = drawn;
     await act(() => phone.clock.advance(0));
+    selectedTo = caret;
   }
   return {
     stored: () => stored,
     tap(fromEnd = 0) {
       fireEvent(field(), 'focus');
       caret = Math.max(0, text.length - fromEnd);
+      selectedTo = caret;
+    },
+    /** As a double tap does. */
+    select(part: string) {
+      caret = text.indexOf(part);
+      selectedTo = caret + part.length;
+      const selection = { start: caret, end: selectedTo };
+      fireEvent(field(), 'selectionChange', { nativeEvent: { selection } });
     },
     /** Fast ones are all there before the phone has taken over the first. */
     async type(keys: string[], { isFast = false } = {}) {
       for (const key of keys) {
         const end = key === '⌫' ? caret - 1 : caret;
-        put(text.slice(0, end) + (key === '⌫' ? '' : key), text.slice(caret));
+        put(text.slice(0, end) + (key === '⌫' ? '' : key), text.slice(selectedTo));
         if (!isFast) await follow();
       }
       await follow();
@@ -73,7 +84,7 @@ function held(props: TextInputProps) {
   };
 }
 
-const pressure = { type: 'number', mask: Array(3).fill(/\d/), isQuantity: true } as const;
+const pressure = { type: 'number', mask: Array(3).fill(/\d/), startsAnew: true } as const;
 const code = (text: string) => Array(text.length).fill(/\d/);
 
 it.each<[string, TextInputProps, string, Value]>([
@@ -101,6 +112,21 @@ it.each<[string, TextInputProps, string, Value]>([
   },
 );
 
+it.each<[string, TextInputProps, string, string]>([
+  ['an hour by its minutes', { type: 'hour', value: '0243' }, '43', '0430'],
+  ['a postal code by its beginning', { type: 'cep', value: '29055140' }, '29055', '29101111'],
+  ['a CPF by its end', { type: 'cpf', value: '12345678909' }, '09', '11144477735'],
+])('%s is replaced after a double tap, which selects a part', async (_, props, part, typed) => {
+  for (const isFast of [false, true]) {
+    const field = held(props);
+    field.tap();
+    field.select(part);
+    await field.type([...typed], { isFast });
+    expect([isFast, field.stored()]).toEqual([isFast, typed]);
+    screen.unmount();
+  }
+});
+
 it.each([
   ['1.200.000', '1200000'],
   ['1.500,5', '1500,5'],
@@ -113,6 +139,18 @@ it.each([
   dose.tap();
   await dose.type([...keys]);
   expect(dose.stored()).toBe(stored);
+});
+
+it.each<[string, TextInputProps, string, Value]>([
+  ['a dose', { type: 'decimal-number', value: '12' }, ',5', '12,5'],
+  ['an account', { type: 'number', mask: code, value: '56789', startsAnew: true }, '-0', '567890'],
+  ['a full number', { ...pressure, value: '120' }, '.145', '145'],
+  ['a hidden password', { type: 'password', value: 'errada' }, '!abc', '!abc'],
+])('%s takes a sign for what it is', async (_, props, typed, stored) => {
+  const field = held(props);
+  field.tap();
+  await field.type([...typed]);
+  expect(field.stored()).toBe(stored);
 });
 
 it('is gone on with where it is a code that was begun here, and mended after a deletion', async () => {

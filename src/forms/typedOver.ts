@@ -24,51 +24,68 @@ export interface Standing {
   isReplaced?: boolean;
   /** What is too much shows, for the form to refuse it. */
   takesMore?: boolean;
+  /** Of a password, every sign counts. In a number, points and the like only part its digits. */
+  isPassword?: boolean;
 }
 
 interface Typing {
   /** Nothing was typed since the member has tapped the field. */
   isTapped: boolean;
-  /** What stood there when the present value was begun. */
-  former?: string;
+  /** The new value, as far as the last key has begun it or gone on with it. */
+  begun?: string;
   /** The text that the phone has reported last. */
   reported: string;
 }
 
 /**
- * Who taps a field that is filled in and types means another value, wherever the tap has put the caret.
- * Phones would add the digits to what stands there, and select it only at times.
+ * Who taps a field that is filled in and types means another value, wherever the tap has put the caret
+ * and whatever part it has selected. Phones would put the digits into what stands there.
  */
-export function useTypedOver({ text, isOver = () => false, isReplaced, takesMore }: Standing) {
+export function useTypedOver({
+  text,
+  isOver = () => false,
+  isReplaced,
+  takesMore,
+  isPassword,
+}: Standing) {
   const typing = useRef<Typing>({ isTapped: false, reported: '' });
   const caret = useRef<number>(undefined);
+  const selected = useRef({ start: 0, end: 0 });
   const isFull = (held: string) => isOver(`${held}0`);
 
-  function judge(typed: string): { meant: string | undefined; next: Typing } {
-    const { isTapped, former, reported } = typing.current;
-    const next: Typing = { isTapped: false, reported: typed };
-    const goOn = { meant: typed, next };
+  /** What has taken the place of a selected part, such as the minutes. */
+  function putOver(typed: string) {
+    const { start, end } = selected.current;
+    const length = typed.length - (text.length - (end - start));
+    return end > start && length > 0 ? typed.slice(start, start + length) : undefined;
+  }
 
-    // Keys may come faster than the phone takes over the new value: then the former still stands there.
-    const put = addedTo(reported, typed, caret.current);
-    const isNext = put !== undefined || addedTo(typed, reported) !== undefined;
-    // All of the new value was taken back.
-    if (isNext && typed === former) return { meant: '', next: { ...next, former } };
-    const isLate =
-      former !== undefined && isNext && addedTo(former, typed, caret.current) !== undefined;
-    const before = isLate ? former : text;
-    const added = addedTo(before, typed, caret.current);
-    if (!before || added === undefined) return goOn;
-    // Several keys that come at once are no number that was pasted whole.
-    const isPasted = isFull(reported && put ? put : added);
-    const isNew = isLate || isPasted || (isTapped && (isReplaced || isFull(before)));
-    if (isNew) return { meant: added, next: { ...next, former: before } };
+  function judge(typed: string): { meant: string | undefined; next: Typing } {
+    const { isTapped, begun, reported } = typing.current;
+    const next: Typing = { isTapped: false, reported: typed };
+    const begin = (value: string) => ({ meant: value, next: { ...next, begun: value } });
+
+    // Keys may come faster than the phone takes over the new value: then it still holds the former, too.
+    const key = reported ? addedTo(reported, typed, caret.current) : undefined;
+    const isTakenBack = typed.length === reported.length - 1 && addedTo(typed, reported);
+    if (begun !== undefined && key) return begin(begun + key);
+    if (begun !== undefined && isTakenBack) return begin(begun.slice(0, -1));
+
+    const added = (isTapped && putOver(typed)) || addedTo(text, typed, caret.current);
+    if (!text || added === undefined) return { meant: typed, next };
+    if (isTapped && !isPassword && /^[^\p{L}\d]+$/u.test(added))
+      return isFull(text) ? { meant: undefined, next: typing.current } : { meant: typed, next };
+    const isPasted = isFull(key ?? added);
+    if (isPasted || (isTapped && (isReplaced || isFull(text)))) return begin(added);
     // The caret may still be where the tap had put it.
-    if (former !== undefined) return { meant: before + added, next };
-    return isOver(typed) && !takesMore ? { meant: undefined, next } : goOn;
+    if (begun !== undefined) return { meant: text + added, next };
+    return { meant: takesMore || !isOver(typed) ? typed : undefined, next };
   }
 
   return {
+    select: (selection: { start: number; end: number }) => {
+      selected.current = selection;
+    },
     /** Where the caret stands in the text that is judged next. */
     caretAt: (place: number) => {
       caret.current = place;

@@ -1,5 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { sinceTouch } from '@/core/calm';
 import { usePageInView } from '@/core/navigation';
 import { clock } from '@/platform/clock';
 import { answersGiven, onAnswered } from '@/platform/prompts';
@@ -11,17 +12,22 @@ interface ShieldProps {
   rest?: number;
   /** False: a tap doesn't begin the wait anew. */
   restarts?: boolean;
+  /** The wait began with the last touch: a page that came late takes nobody's tap. */
+  isOfTouch?: boolean;
 }
 
 /**
  * Lies over a view that has just come under the finger, and takes the taps that were meant for what
  * stood there before. It goes once the finger rests for so long.
  */
-export function Shield({ rest = DOUBLE_TAP, restarts = true }: ShieldProps) {
+export function Shield({ rest = DOUBLE_TAP, restarts = true, isOfTouch }: ShieldProps) {
   const [isUp, setUp] = useState(true);
   const [taps, setTaps] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each tap begins the wait anew
-  useEffect(() => clock.after(rest, () => setUp(false)), [rest, taps]);
+  useEffect(
+    () => clock.after(rest - (isOfTouch ? sinceTouch() : 0), () => setUp(false)),
+    [rest, taps, isOfTouch],
+  );
 
   return (
     isUp && (
@@ -43,7 +49,7 @@ export function PageShield() {
   const page = usePageInView();
   const [[former, latest], setPages] = useState<(string | undefined)[]>([undefined, page]);
   if (page !== latest) setPages([latest, page]);
-  return former && <Shield key={page} restarts={false} />;
+  return former && <Shield isOfTouch key={page} restarts={false} />;
 }
 
 /**

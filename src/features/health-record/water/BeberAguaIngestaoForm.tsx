@@ -59,7 +59,7 @@ export function BeberAguaIngestaoForm() {
               validation: (text) =>
                 !text || mlOf(text) ? undefined : 'Informe um número inteiro, de 1 a 9999 ml',
             },
-            props: { label: 'Quantidade de água ingerida', placeholder: 'ml', isQuantity: true },
+            props: { label: 'Quantidade de água ingerida', placeholder: 'ml', startsAnew: true },
           },
         ]}
         initialState={{ data: today }}

@@ -43,7 +43,7 @@ const pressao = (name: string, label: string, isMeasured: boolean, rule?: Rule) 
         label,
         placeholder: 'mmHg',
         mask: MASKS.MEDICAO,
-        isQuantity: true,
+        startsAnew: true,
         disabled: isMeasured,
       },
     },
@@ -97,7 +97,7 @@ export const medicaoFormFieldSets: Record<AtributoMedicaoForm, (partes: Partes) 
     {
       type: 'number',
       field: { name: 'valor', required: true },
-      props: { label: 'Quantidade de passos', mask: MASKS.PASSOS, isQuantity: true },
+      props: { label: 'Quantidade de passos', mask: MASKS.PASSOS, startsAnew: true },
     },
   ],
 
@@ -105,7 +105,7 @@ export const medicaoFormFieldSets: Record<AtributoMedicaoForm, (partes: Partes) 
     {
       type: 'number',
       field: { name: 'valor', validation: between(0, 220) },
-      props: { label: 'Valor frequência cardíaca', mask: MASKS.MEDICAO, isQuantity: true },
+      props: { label: 'Valor frequência cardíaca', mask: MASKS.MEDICAO, startsAnew: true },
     },
   ],
 };

@@ -15,7 +15,7 @@ const CAMPOS = [
   {
     type: 'number',
     field: { name: 'metaPassos', required: true },
-    props: { label: 'Meta de passos diária', mask: MASKS.PASSOS, isQuantity: true },
+    props: { label: 'Meta de passos diária', mask: MASKS.PASSOS, startsAnew: true },
   },
 ] as const satisfies Campo[];
 

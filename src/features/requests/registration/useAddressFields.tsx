@@ -121,7 +121,7 @@ export function useAddressFields(
             campo: {
               type: 'number',
               field: at('numero'),
-              props: { label: 'Nº', maxLength: LONGEST_NUMBER, editable },
+              props: { label: 'Nº', maxLength: LONGEST_NUMBER, startsAnew: true, editable },
             },
           },
           {

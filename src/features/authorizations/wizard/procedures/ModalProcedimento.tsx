@@ -78,6 +78,7 @@ export function ModalProcedimento({ visible, item, onHide, onConfirm }: ModalPro
               placeholder: 'Campo 25 da guia Corvia',
               mask: DIGITS,
               maxLength: 15,
+              startsAnew: true,
               returnKeyType: 'done',
               onBlur: leave,
             },

@@ -20,12 +20,12 @@ const CAMPOS = [
   {
     type: 'number',
     field: { name: 'age', required: true, validation: between(1, 130, 'Idade inválida') },
-    props: { label: 'Idade:', maxLength: 3, isQuantity: true },
+    props: { label: 'Idade:', maxLength: 3, startsAnew: true },
   },
   {
     type: 'number',
     field: { name: 'height', required: true, validation: between(10, 300, 'Altura inválida') },
-    props: { label: 'Altura(cm):', maxLength: 3, isQuantity: true },
+    props: { label: 'Altura(cm):', maxLength: 3, startsAnew: true },
   },
   { type: 'checkbox', field: 'sportMan', props: { label: 'Esportista' } },
   {
