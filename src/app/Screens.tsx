@@ -26,7 +26,7 @@ export function Screens({ table, first, urgent = first }: ScreensProps) {
   );
 
   return (
-    <View onTouchMove={stir} onTouchStart={touch} style={flex}>
+    <View onStartShouldSetResponderCapture={touch} onTouchMove={stir} style={flex}>
       <Stack.Navigator initialRouteName={first} screenLayout={Page}>
         {Object.entries(table).map(([name, component]) => (
           <Stack.Screen component={component} key={name} name={name} />

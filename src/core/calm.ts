@@ -14,10 +14,11 @@ export function stir() {
   stirs += 1;
 }
 
-/** Their finger comes down. */
+/** Their finger comes down, or the mouse. It is left to whatever lies there. */
 export function touch() {
   touchedAt = clock.now();
   stir();
+  return false;
 }
 
 /** Milliseconds since it last did. */
