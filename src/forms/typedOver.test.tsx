@@ -91,6 +91,8 @@ it.each<[string, TextInputProps, string, Value]>([
   ['a pressure', { ...pressure, value: '120', initialValue: '120' }, '145', '145'],
   ['a short one, entered just before', { ...pressure, value: '72' }, '145', '145'],
   ['an hour', { type: 'hour', value: '2253' }, '0730', '0730'],
+  ['a half hour', { type: 'hour', value: '01' }, '0130', '0130'],
+  ['a short quantity', { ...pressure, value: '11' }, '111', '111'],
   ['a mobile number', { type: 'mobile-phone', value: '41999990000' }, '27988887777', '27988887777'],
   ['an amount', { type: 'real', value: 1234.5 }, '8000', 80],
   ['a weight', { type: 'decimal-number', value: '80,5' }, '79,25', '79,25'],

@@ -67,11 +67,11 @@ export function useTypedOver({
 
     // Keys may come faster than the phone takes over the new value: then it still holds the former, too.
     const key = reported ? addedTo(reported, typed, caret.current) : undefined;
-    const isTakenBack = typed.length === reported.length - 1 && addedTo(typed, reported);
     if (begun !== undefined && key) return begin(begun + key);
-    if (begun !== undefined && isTakenBack) return begin(begun.slice(0, -1));
-
     const added = (isTapped && putOver(typed)) || addedTo(text, typed, caret.current);
+    const isTakenBack = typed.length === reported.length - 1 && addedTo(typed, reported);
+    if (begun !== undefined && !added && isTakenBack) return begin(begun.slice(0, -1));
+
     if (!text || added === undefined) return { meant: typed, next };
     if (isTapped && !isPassword && /^[^\p{L}\d]+$/u.test(added))
       return isFull(text) ? { meant: undefined, next: typing.current } : { meant: typed, next };
