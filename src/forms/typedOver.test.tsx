@@ -147,6 +147,7 @@ it.each<[string, TextInputProps, string, Value]>([
   ['a dose', { type: 'decimal-number', value: '12' }, ',5', '12,5'],
   ['an account', { type: 'number', mask: code, value: '56789', startsAnew: true }, '-0', '567890'],
   ['a full number', { ...pressure, value: '120' }, '.145', '145'],
+  ['a landline', { type: 'any-phone', value: '2733334444' }, '+5511987654321', '11987654321'],
   ['a hidden password', { type: 'password', value: 'errada' }, '!abc', '!abc'],
 ])('%s takes a sign for what it is', async (_, props, typed, stored) => {
   const field = held(props);

@@ -24,7 +24,7 @@ export interface Standing {
   isReplaced?: boolean;
   /** What is too much shows, for the form to refuse it. */
   takesMore?: boolean;
-  /** Of a password, every sign counts. In a number, points and the like only part its digits. */
+  /** Of a password, every sign counts. In a number, points and the like only part its digits, but for the "+". */
   isPassword?: boolean;
 }
 
@@ -73,7 +73,7 @@ export function useTypedOver({
     if (begun !== undefined && !added && isTakenBack) return begin(begun.slice(0, -1));
 
     if (!text || added === undefined) return { meant: typed, next };
-    if (isTapped && !isPassword && /^[^\p{L}\d]+$/u.test(added))
+    if (isTapped && !isPassword && /^[^\p{L}\d+]+$/u.test(added))
       return isFull(text) ? { meant: undefined, next: typing.current } : { meant: typed, next };
     const isPasted = isFull(key ?? added);
     if (isPasted || (isTapped && (isReplaced || isFull(text)))) return begin(added);

@@ -20,6 +20,7 @@ export {
   followRecord,
   getBeneficiario,
   isRecordOld,
+  LAGS,
   learnIfRefused,
   reloadRecord,
   storeRecord,

@@ -74,7 +74,7 @@ export async function reloadRecord({ quiet = false } = {}): Promise<Outcome<Bene
 const reloadQuietly = () => reloadRecord({ quiet: true });
 
 /** Services hear of a change some seconds late. After so long each, the record is asked for again. */
-const LAGS = [1000, 3000, 6000];
+export const LAGS = [1000, 3000, 6000];
 
 const somethingElseThan =
   (before: Beneficiario): Test =>

@@ -4,6 +4,7 @@ import {
   type Beneficiario,
   type Contrato,
   getBeneficiario,
+  LAGS,
   learnIfRefused,
   saveCacheUser,
   type TokenResponse,
@@ -18,9 +19,6 @@ export type Cadastrado = [token: TokenResponse, record: Beneficiario, contrato: 
 
 const NOT_LISTED =
   'O contrato foi cadastrado, mas ainda falta na lista. Toque novamente: ele não se repete.';
-
-/** Services list it some seconds late. After so long each, they are asked again. */
-const LAGS = [1000, 3000, 6000];
 
 /** Adds a contract. A card can be registered only once, so a second try goes on after that step. */
 export function useCadastroContrato() {
@@ -55,6 +53,7 @@ export function useCadastroContrato() {
     let list = await renewList(!record.ok, added);
     if (!record.ok) return record;
     const isNew = ({ id }: Contrato) => id === added;
+    // Services list it some seconds late.
     for (const lag of LAGS) {
       if (!list.ok || list.data.some(isNew)) break;
       await clock.sleep(lag);
