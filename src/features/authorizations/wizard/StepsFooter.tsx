@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsCovered } from '@/core/hooks';
 import { Button } from '@/ui/kit/Button';
 import { Shadow } from '@/ui/kit/Shadow';
+import { Shield } from '@/ui/kit/Shield';
+import { DOUBLE_TAP } from '@/ui/kit/touchSize';
 import { colors, space } from '@/ui/theme';
 
 interface StepsFooterProps {
@@ -28,6 +31,7 @@ export function StepsFooter({
   children,
 }: StepsFooterProps) {
   const { bottom } = useSafeAreaInsets();
+  const isCovered = useIsCovered();
   const filled = Math.min(selected, steps);
   const bars = Array.from({ length: steps }, (_, bar) => bar);
 
@@ -45,6 +49,8 @@ export function StepsFooter({
         onPress={onPress}
         type={disabled ? 'gray' : 'green'}
       />
+      {/* Every step has its button in the same place: who taps on would skip one. */}
+      {!isCovered && <Shield rest={2 * DOUBLE_TAP} />}
     </Shadow>
   );
 }

@@ -19,6 +19,8 @@ import { Fact } from '@/ui/kit/Fact';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { InfoItem } from '@/ui/kit/InfoItem';
 import { Message } from '@/ui/kit/Message';
+import { Shield } from '@/ui/kit/Shield';
+import { DOUBLE_TAP } from '@/ui/kit/touchSize';
 import { space } from '@/ui/theme';
 import { enderecoOf } from '../appointments/agendamento';
 import { historicoOf, singularOf, usePermitted } from '../appointments/outraCidade';
@@ -182,6 +184,8 @@ export function AgendaConfirmacao() {
           type="green"
         />
       </Content>
+      {/* On small phones the button comes to stand where "AGENDAR" was: who taps on would book unread. */}
+      <Shield rest={2 * DOUBLE_TAP} />
       <ModalContato
         campo={editing}
         contato={contato}

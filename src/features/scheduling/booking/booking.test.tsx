@@ -307,8 +307,10 @@ describe('the confirmation', () => {
     await stopTime();
     await press('AGENDAR');
     await see('CONFIRMAR AGENDAMENTO');
+    // Also of who taps on, beyond the shield that every page has.
+    await advance(799);
     expect(screen.getByTestId('shield')).toBeVisible();
-    await advance(400);
+    await advance(1);
     expect(screen.queryByTestId('shield')).toBeNull();
   });
 
