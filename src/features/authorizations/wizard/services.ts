@@ -1,4 +1,4 @@
-import { digitsOf } from '@/core/format';
+import { plainCode } from '@/core/format';
 import { apiClient, failure, newIn, saysOk, service, success } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import { getState } from '@/core/store';
@@ -31,12 +31,16 @@ export type ProfissionalEncontrado = Received<{
   codigoSingular?: Id;
 }>;
 
+/** Stamps may name the state, too: "12.345/ES". All other letters belong to the number. */
+const numberOn = (stamp: string, uf: string) =>
+  plainCode(stamp.replace(new RegExp(`/|${uf}`, 'gi'), ''));
+
 /** An empty record when the directory doesn't know the professional. */
 export const getSolicitante = service(
   '/guia-medico/app/v1/prestador/{numero}/{uf}/{codigoSingular}',
   (url, numero: string, uf: string, codigoSingular: Maybe<Id>) =>
     apiClient.get<ProfissionalEncontrado>(
-      { url, vars: { numero: digitsOf(numero), uf, codigoSingular } },
+      { url, vars: { numero: numberOn(numero, uf), uf, codigoSingular } },
       { ifEmpty: {} },
     ),
 );

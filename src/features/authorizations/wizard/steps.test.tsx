@@ -291,7 +291,7 @@ describe('professional', () => {
     });
 
     await press('Voltar');
-    await type('Número no conselho', '999');
+    await type('Número no conselho', '12345-F');
     await press('Próximo');
     expect((await screen.findByLabelText('Nome do solicitante')).props.value).toBe('');
     await type('Nome do solicitante', 'Bia Reis');
@@ -300,7 +300,7 @@ describe('professional', () => {
     expect(draft().solicitante).toEqual({
       conselho: 'CRM',
       conselhoUf: 'ES',
-      conselhoNumero: '999',
+      conselhoNumero: '12345-F',
       nome: 'Bia Reis',
     });
   });
