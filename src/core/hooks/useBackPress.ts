@@ -3,11 +3,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { appEvents } from '@/platform/appEvents';
 
 /** What the phone's back key does while this screen is in view, in place of going back. */
-export function useBackPress(leave: () => unknown) {
-  const isFocused = useIsFocused();
+export const useBackPress = (leave: () => unknown) => useBackKey(useIsFocused(), leave);
+
+/** The same for what lies over the screens. A window of the system's own takes the key itself. */
+export function useBackKey(isOn: boolean, leave: () => unknown) {
   const onBack = useEffectEvent(() => {
     leave();
     return true;
   });
-  useEffect(() => (isFocused ? appEvents.onBack(() => onBack()) : undefined), [isFocused]);
+  useEffect(() => (isOn ? appEvents.onBack(() => onBack()) : undefined), [isOn]);
 }

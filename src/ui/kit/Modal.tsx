@@ -1,12 +1,4 @@
-import {
-  memo,
-  type ReactNode,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { memo, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import {
   Dimensions,
   KeyboardAvoidingView,
@@ -20,7 +12,7 @@ import {
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { appEvents } from '@/platform/appEvents';
+import { useBackKey } from '@/core/hooks';
 import { clock } from '@/platform/clock';
 import { Boundary } from '../Boundary';
 import { createEntries, Entries } from '../entries';
@@ -196,15 +188,6 @@ export const WindowToasts = ({ above }: { above?: number }) => (
     </Boundary>
   </AboveKeyboard>
 );
-
-/** The window takes the back key where it is one of the system's; elsewhere it comes this way. */
-export function useBackKey(isVisible: boolean, dismiss: () => void) {
-  const onBack = useEffectEvent(() => {
-    dismiss();
-    return true;
-  });
-  useEffect(() => (isVisible ? appEvents.onBack(() => onBack()) : undefined), [isVisible]);
-}
 
 /**
  * Lives as long as the modal's window. Only one system reports that a window has closed, but all

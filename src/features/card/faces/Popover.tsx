@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useIsCovered } from '@/core/hooks';
-import { useBackKey, WindowToasts } from '@/ui/kit/Modal';
+import { useBackKey, useIsCovered } from '@/core/hooks';
+import { WindowToasts } from '@/ui/kit/Modal';
 import { colors } from '@/ui/theme';
 
 /** Upper right corner of the button, in the window. */
