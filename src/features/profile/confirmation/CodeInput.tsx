@@ -35,11 +35,9 @@ export function CodeInput({ value, onChange, hasError, isLocked }: CodeInputProp
     if (code.length === CODE_LENGTH) input.current?.blur();
     onChange(code);
   };
-  // A whole code was sent already: what is typed next is another one, whichever cell is pressed.
   const typeFrom = (position: number) => {
     over.tap();
-    if (value.length === CODE_LENGTH) onChange('');
-    else if (position < value.length) onChange(value.slice(0, position));
+    if (position < value.length) onChange(value.slice(0, position));
     appEvents.showKeyboard(input.current);
   };
 

@@ -1,6 +1,19 @@
 import { fireEvent } from '@testing-library/react-native';
 import { getState } from '@/core/store';
-import { advance, backend, isAt, press, renderApp, screen, toasts, type, waitFor } from '@/testing';
+import {
+  advance,
+  back,
+  backend,
+  isAt,
+  open,
+  press,
+  renderApp,
+  screen,
+  see,
+  toasts,
+  type,
+  waitFor,
+} from '@/testing';
 
 const OLIVIA = 533;
 const CODE = 'Código de validação';
@@ -21,8 +34,16 @@ async function choose(channel: 'SMS' | 'E-mail') {
 it('sends nothing to a phone that the cooperative does not know', async () => {
   backend.change(OLIVIA, { record: { usuario: { celularMascara: '' } } });
   await choose('SMS');
-  await screen.findByText('Informações incompletas');
+  await see('Informações incompletas');
   expect(backend.world.outbox).toEqual([]);
+
+  // Back on the page, the back key is still the dialog's: the page's own signs the member out.
+  await open('Notificacoes');
+  await back();
+  await see('Informações incompletas');
+  await back();
+  await isAt('ConfirmarDadosOperadora');
+  await waitFor(() => expect(screen.queryByText('Informações incompletas')).toBeNull());
 });
 
 it.each([
@@ -52,11 +73,16 @@ it.each([
   await type(CODE, 'ABCDEF');
   await waitFor(() => expect(toasts()).toHaveLength(1));
   expect(screen.queryAllByText('Vencido')).toHaveLength(lines);
-  // The next one goes on from no part of it.
-  fireEvent(screen.getByLabelText(CODE), 'focus');
-  await type(CODE, 'ABCDEFG');
-  expect(screen.getByLabelText(CODE)).toHaveProp('value', 'G');
+  fireEvent.press(screen.getByText('D', { includeHiddenElements: true }));
+  expect(screen.getByLabelText(CODE)).toHaveProp('value', 'ABC');
   expect(screen.queryByText('Vencido')).toBeNull();
+
+  await type(CODE, 'ABCXYZ');
+  await waitFor(() => expect(screen.getByLabelText(CODE)).toBeEnabled());
+  // Another one replaces it as a whole.
+  fireEvent(screen.getByLabelText(CODE), 'focus');
+  await type(CODE, 'ABCXYZG');
+  expect(screen.getByLabelText(CODE)).toHaveProp('value', 'G');
 });
 
 it('calls neither address nor code wrong without signal, and checks the same code again', async () => {
