@@ -117,9 +117,7 @@ export function TextInput({
     text,
     isOver,
     takesMore: format.takesMore,
-    isPassword,
-    // Nobody can go on with what they can't see.
-    isReplaced: isPassword ? !isClear : isNumber && (isOnFile || isAmount),
+    isReplaced: isNumber && (isOnFile || isAmount),
   });
   const errorProps = useErrorProps(error);
   const isOnIphone = device.os === 'ios';

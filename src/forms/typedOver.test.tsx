@@ -35,6 +35,8 @@ function held(props: TextInputProps) {
   let text = String(field().props.value);
   let caret = text.length;
   let selectedTo = caret;
+  const report = (start: number, end: number) =>
+    fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start, end } } });
   const target = {
     isFocused: () => true,
     setSelection(place: number) {
@@ -65,17 +67,18 @@ function held(props: TextInputProps) {
       caret = Math.max(0, text.length - fromEnd);
       selectedTo = caret;
     },
-    /** As a double tap does. */
-    select(part: string) {
+    /** As a double tap or a long press does. */
+    async select(part: string) {
       caret = text.indexOf(part);
       selectedTo = caret + part.length;
-      const selection = { start: caret, end: selectedTo };
-      fireEvent(field(), 'selectionChange', { nativeEvent: { selection } });
+      await act(async () => report(caret, selectedTo));
     },
     /** Fast ones are all there before the phone has taken over the first. */
     async type(keys: string[], { isFast = false } = {}) {
       for (const key of keys) {
         const end = key === '⌫' ? caret - 1 : caret;
+        // Androids do so just before they replace it.
+        if (selectedTo > caret) report(selectedTo, selectedTo);
         put(text.slice(0, end) + (key === '⌫' ? '' : key), text.slice(selectedTo));
         if (!isFast) await follow();
       }
@@ -118,14 +121,16 @@ it.each<[string, TextInputProps, string, string]>([
   ['an hour by its minutes', { type: 'hour', value: '0243' }, '43', '0430'],
   ['a postal code by its beginning', { type: 'cep', value: '29055140' }, '29055', '29101111'],
   ['a CPF by its end', { type: 'cpf', value: '12345678909' }, '09', '11144477735'],
-])('%s is replaced after a double tap, which selects a part', async (_, props, part, typed) => {
-  for (const isFast of [false, true]) {
-    const field = held(props);
-    field.tap();
-    field.select(part);
-    await field.type([...typed], { isFast });
-    expect([isFast, field.stored()]).toEqual([isFast, typed]);
-    screen.unmount();
+])('%s is replaced where a part of it was selected', async (_, props, part, next) => {
+  for (const keys of [[...next], [next]]) {
+    for (const isFast of [false, true]) {
+      const field = held(props);
+      field.tap();
+      await field.select(part);
+      await field.type(keys, { isFast });
+      expect([keys, isFast, field.stored()]).toEqual([keys, isFast, next]);
+      screen.unmount();
+    }
   }
 });
 
@@ -145,10 +150,10 @@ it.each([
 
 it.each<[string, TextInputProps, string, Value]>([
   ['a dose', { type: 'decimal-number', value: '12' }, ',5', '12,5'],
-  ['an account', { type: 'number', mask: code, value: '56789', startsAnew: true }, '-0', '567890'],
+  ['an account', { type: 'number', mask: code, value: '56789' }, '-0', '567890'],
   ['a full number', { ...pressure, value: '120' }, '.145', '145'],
   ['a landline', { type: 'any-phone', value: '2733334444' }, '+5511987654321', '11987654321'],
-  ['a hidden password', { type: 'password', value: 'errada' }, '!abc', '!abc'],
+  ['a hidden password', { type: 'password', value: 'Corvia12' }, '!', 'Corvia12!'],
 ])('%s takes a sign for what it is', async (_, props, typed, stored) => {
   const field = held(props);
   field.tap();
@@ -157,6 +162,12 @@ it.each<[string, TextInputProps, string, Value]>([
 });
 
 it('is gone on with where it is a code that was begun here, and mended after a deletion', async () => {
+  const account = held({ type: 'number', mask: code, maxLength: 10, value: '000123' });
+  account.tap();
+  await account.type([...'4567']);
+  expect(account.stored()).toBe('0001234567');
+  screen.unmount();
+
   const cpf = held({ type: 'cpf', value: '123456' });
   cpf.tap();
   await cpf.type(['7', '8', '⌫', '9']);

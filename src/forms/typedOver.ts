@@ -24,8 +24,6 @@ export interface Standing {
   isReplaced?: boolean;
   /** What is too much shows, for the form to refuse it. */
   takesMore?: boolean;
-  /** Of a password, every sign counts. In a number, points and the like only part its digits, but for the "+". */
-  isPassword?: boolean;
 }
 
 interface Typing {
@@ -41,13 +39,7 @@ interface Typing {
  * Who taps a field that is filled in and types means another value, wherever the tap has put the caret
  * and whatever part it has selected. Phones would put the digits into what stands there.
  */
-export function useTypedOver({
-  text,
-  isOver = () => false,
-  isReplaced,
-  takesMore,
-  isPassword,
-}: Standing) {
+export function useTypedOver({ text, isOver = () => false, isReplaced, takesMore }: Standing) {
   const typing = useRef<Typing>({ isTapped: false, reported: '' });
   const caret = useRef<number>(undefined);
   const selected = useRef({ start: 0, end: 0 });
@@ -73,7 +65,8 @@ export function useTypedOver({
     if (begun !== undefined && !added && isTakenBack) return begin(begun.slice(0, -1));
 
     if (!text || added === undefined) return { meant: typed, next };
-    if (isTapped && !isPassword && /^[^\p{L}\d+]+$/u.test(added))
+    // Points and the like only part a number's digits, but for the "+".
+    if (isTapped && /^[^\p{L}\d+]+$/u.test(added))
       return isFull(text) ? { meant: undefined, next: typing.current } : { meant: typed, next };
     const isPasted = isFull(key ?? added);
     if (isPasted || (isTapped && (isReplaced || isFull(text)))) return begin(added);
@@ -83,9 +76,11 @@ export function useTypedOver({
   }
 
   return {
-    select: (selection: { start: number; end: number }) => {
-      selected.current = selection;
-    },
+    /** Taken over after the change: Androids put the caret behind a selection just before they replace it. */
+    select: (selection: { start: number; end: number }) =>
+      queueMicrotask(() => {
+        selected.current = selection;
+      }),
     /** Where the caret stands in the text that is judged next. */
     caretAt: (place: number) => {
       caret.current = place;

@@ -13,7 +13,7 @@ const digits = <Name extends string>(name: Name, label: string, maxLength: numbe
   ({
     type: 'number',
     field: { name, required: true, validation: onlyDigits },
-    props: { label, mask: CODE, maxLength, startsAnew: true },
+    props: { label, mask: CODE, maxLength },
   }) as const;
 
 /** Branch and account, side by side. */

@@ -114,12 +114,12 @@ function Dados({ header, load, parametros }: DadosProps) {
         {
           type: 'number',
           field: { name: 'agencia', required: true },
-          props: { label: 'Agência', mask: CODE, maxLength: 5, startsAnew: true },
+          props: { label: 'Agência', mask: CODE, maxLength: 5 },
         },
         {
           type: 'number',
           field: { name: 'conta', required: true },
-          props: { label: 'Conta', mask: CODE, maxLength: 10, startsAnew: true },
+          props: { label: 'Conta', mask: CODE, maxLength: 10 },
         },
         {
           type: 'text',
