@@ -68,10 +68,10 @@ function held(props: TextInputProps) {
       selectedTo = caret;
     },
     /** As a double tap or a long press does. */
-    async select(part: string) {
+    select(part: string) {
       caret = text.indexOf(part);
       selectedTo = caret + part.length;
-      await act(async () => report(caret, selectedTo));
+      report(caret, selectedTo);
     },
     /** Fast ones are all there before the phone has taken over the first. */
     async type(keys: string[], { isFast = false } = {}) {
@@ -126,7 +126,7 @@ it.each<[string, TextInputProps, string, string]>([
     for (const isFast of [false, true]) {
       const field = held(props);
       field.tap();
-      await field.select(part);
+      field.select(part);
       await field.type(keys, { isFast });
       expect([keys, isFast, field.stored()]).toEqual([keys, isFast, next]);
       screen.unmount();

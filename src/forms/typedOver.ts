@@ -76,11 +76,15 @@ export function useTypedOver({ text, isOver = () => false, isReplaced, takesMore
   }
 
   return {
-    /** Taken over after the change: Androids put the caret behind a selection just before they replace it. */
-    select: (selection: { start: number; end: number }) =>
-      queueMicrotask(() => {
+    select: (selection: { start: number; end: number }) => {
+      const take = () => {
         selected.current = selection;
-      }),
+      };
+      // Androids put the caret behind what they are about to replace, in the same task as the change.
+      const { start, end } = selection;
+      if (start === end && end === selected.current.end) queueMicrotask(take);
+      else take();
+    },
     /** Where the caret stands in the text that is judged next. */
     caretAt: (place: number) => {
       caret.current = place;
