@@ -162,12 +162,6 @@ it.each<[string, TextInputProps, string, Value]>([
 });
 
 it('is gone on with where it is a code that was begun here, and mended after a deletion', async () => {
-  const account = held({ type: 'number', mask: code, maxLength: 10, value: '000123' });
-  account.tap();
-  await account.type([...'4567']);
-  expect(account.stored()).toBe('0001234567');
-  screen.unmount();
-
   const cpf = held({ type: 'cpf', value: '123456' });
   cpf.tap();
   await cpf.type(['7', '8', '⌫', '9']);

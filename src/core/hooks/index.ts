@@ -1,4 +1,4 @@
-export { useBackKey, useBackPress } from './useBackPress';
+export { useBackPress } from './useBackPress';
 export { useInView, useIsCovered } from './useInView';
 export { useIsDrawn } from './useIsDrawn';
 export { useIsTheirs } from './useIsTheirs';

@@ -1,13 +1,15 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { appEvents } from '@/platform/appEvents';
+import { useInView } from './useInView';
 
-/** What the phone's back key does while this screen is in view, in place of going back. */
-export const useBackPress = (leave: () => unknown) => useBackKey(useIsFocused(), leave);
-
-/** The same for what lies over the screens. A window of the system's own takes the key itself. */
-export function useBackKey(isOn: boolean, leave: () => unknown) {
+/**
+ * What the phone's back key does while this is in view, in place of going back. What came last is asked
+ * first, so a dialog keeps the key from its screen, also once both come back into view.
+ */
+export function useBackPress(leave: () => unknown, isOn = true) {
+  const isInView = useInView();
   const onBack = useEffectEvent(() => {
+    if (!isInView()) return false;
     leave();
     return true;
   });

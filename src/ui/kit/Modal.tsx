@@ -12,7 +12,7 @@ import {
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useBackKey } from '@/core/hooks';
+import { useBackPress } from '@/core/hooks';
 import { clock } from '@/platform/clock';
 import { Boundary } from '../Boundary';
 import { createEntries, Entries } from '../entries';
@@ -91,7 +91,7 @@ export function Modal({
   const onBackKey = () => {
     if (clock.now() - openedAt.current >= TO_NOTICE) dismiss();
   };
-  useBackKey(isVisible, onBackKey);
+  useBackPress(onBackKey, isVisible);
 
   const opacity = modalProps.backdropOpacity ?? backDropOpacity;
   const backdropStyle = useAnimatedStyle(() => ({ opacity: progress.get() * opacity }));

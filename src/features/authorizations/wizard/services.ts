@@ -31,9 +31,9 @@ export type ProfissionalEncontrado = Received<{
   codigoSingular?: Id;
 }>;
 
-/** Stamps may name the state, too: "12.345/ES". All other letters belong to the number. */
+/** Stamps name council and state, too: "CRM 12.345/ES". All other letters belong to the number. */
 const numberOn = (stamp: string, uf: string) =>
-  plainCode(stamp.replace(new RegExp(`/|${uf}`, 'gi'), ''));
+  plainCode(stamp.replace(new RegExp(`/|CRM|${uf}`, 'gi'), ''));
 
 /** An empty record when the directory doesn't know the professional. */
 export const getSolicitante = service(

@@ -17,6 +17,7 @@ import {
   press,
   renderApp,
   screen,
+  stopTime,
   toasts,
   type,
   untilDialogGone,
@@ -278,14 +279,14 @@ describe('professional', () => {
       await press('Próximo');
       await see(message);
     }
-    await type('Número no conselho', '12.345/ES');
+    await type('Número no conselho', 'CRM 12.345/ES');
     await press('Próximo');
     await see('Paulo Lima');
     await press('Confirmar');
     await isAt('FormProcedimentos');
     await screen.findByLabelText('Etapa 2 de 4');
     expect(draft().solicitante).toMatchObject({
-      conselhoNumero: '12.345/ES',
+      conselhoNumero: 'CRM 12.345/ES',
       nome: 'PAULO LIMA',
       codigoPrestador: '77',
     });
@@ -319,6 +320,18 @@ describe('professional', () => {
 
 describe('place', () => {
   const dados = { singular: fullUnit, cidade: VITORIA, automatizado: true };
+
+  it('is followed by a step that takes no tap of who taps on', async () => {
+    await open('FormLocalRealizacao', dados);
+    await press('HOSPITAL AURORA');
+    await stopTime();
+    await press('Próximo');
+    await isAt('FormAnexosGuias');
+    await advance(799);
+    expect(screen.getByTestId('shield')).toBeVisible();
+    await advance(1);
+    expect(screen.queryByTestId('shield')).toBeNull();
+  });
 
   it('narrows the list, forgets the choice with each change, and hands on the last', async () => {
     await open('FormLocalRealizacao', dados);

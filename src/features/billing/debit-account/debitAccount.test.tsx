@@ -8,6 +8,7 @@ import {
   backend,
   choose,
   currentRoute,
+  fireEvent,
   holdAnswers,
   isAt,
   loseAnswer,
@@ -36,6 +37,8 @@ async function openForm() {
 async function fill() {
   await choose(BANK);
   await type('Agência', '0123');
+  await type('Conta', '4567');
+  fireEvent(screen.getByLabelText('Conta'), 'focus');
   await type('Conta', '456789');
 }
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useBackKey, useIsCovered } from '@/core/hooks';
+import { useBackPress, useIsCovered } from '@/core/hooks';
 import { WindowToasts } from '@/ui/kit/Modal';
 import { colors } from '@/ui/theme';
 
@@ -26,7 +26,7 @@ export function Popover({ anchor, label, width, height, onClose, children }: Pop
   const window = useWindowDimensions();
   // Its window lies above all screens, also above the page of a tapped notification.
   const isOpen = !useIsCovered() && anchor !== undefined;
-  useBackKey(isOpen, onClose);
+  useBackPress(onClose, isOpen);
 
   if (!isOpen) return null;
   // Of a card that is sliding in, the button may still be outside.

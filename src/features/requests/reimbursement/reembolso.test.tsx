@@ -48,8 +48,10 @@ async function fillIn() {
   await choose('Instituição', '104 - Caixa do Vale');
   await choose('Tipo de conta', 'Conta poupança');
   await type('Agência', '1234');
-  // Copied with a blank that never breaks.
-  await type('Conta', '\u00a01234567890');
+  // Copied with a blank that never breaks, and gone on with after a look elsewhere.
+  await type('Conta', '\u00a0123456');
+  fireEvent(screen.getByLabelText('Conta'), 'focus');
+  await type('Conta', '1234567890');
 }
 
 async function attach(name: string) {

@@ -183,9 +183,9 @@ export function AgendaConfirmacao() {
           style={styles.apart}
           type="green"
         />
+        {/* On small phones the button comes to stand where "AGENDAR" was: who taps on would book unread. */}
+        <Shield rest={2 * DOUBLE_TAP} />
       </Content>
-      {/* On small phones the button comes to stand where "AGENDAR" was: who taps on would book unread. */}
-      <Shield rest={2 * DOUBLE_TAP} />
       <ModalContato
         campo={editing}
         contato={contato}
