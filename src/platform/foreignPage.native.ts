@@ -1,9 +1,13 @@
-import { createElement, Fragment } from 'react';
+import { createElement, Fragment, useState } from 'react';
 import type { WebViewProps } from 'react-native-webview';
-import { type Call, type Load, useCapture } from '@/platform/capture.native';
 import { device } from '@/platform/device';
+import { isSameSite } from '@/platform/schemes';
 
-interface ForeignPage extends Call {
+type Load = Parameters<NonNullable<WebViewProps['onShouldStartLoadWithRequest']>>[0];
+
+interface ForeignPage {
+  /** Whoever comes for a call was asked for camera and microphone already. */
+  callSite?: string;
   /** Whether a page may take the place of the one on show. */
   allows: (load: Load) => boolean;
   onLoaded?: () => void;
@@ -13,8 +17,9 @@ interface ForeignPage extends Call {
 const ENDED = 'A página foi encerrada pelo aparelho.';
 
 /** For every view that shows pages which are not the app's own. */
-export function useForeignPage({ callSite, signsIn, allows, onLoaded, onError }: ForeignPage) {
-  const capture = useCapture({ callSite, signsIn });
+export function useForeignPage({ callSite, allows, onLoaded, onError }: ForeignPage) {
+  const [shown, setShown] = useState<string>();
+  const isCall = callSite && isSameSite(shown ?? callSite, callSite);
   // The system ends pages of an app that lies behind others, and leaves a white one.
   const tellEnd = () => onError?.(ENDED);
 
@@ -27,14 +32,10 @@ export function useForeignPage({ callSite, signsIn, allows, onLoaded, onError }:
     geolocationEnabled: false,
     mediaPlaybackRequiresUserAction: false,
     allowsInlineMediaPlayback: true,
-    onTouchStart: capture.touch,
-    onShouldStartLoadWithRequest(load) {
-      const isAllowed = allows(load);
-      if (isAllowed) capture.leadOn(load);
-      return isAllowed;
-    },
-    onNavigationStateChange: capture.show,
-    mediaCapturePermissionGrantType: capture.isGranted ? 'grantIfSameHostElseDeny' : 'deny',
+    onShouldStartLoadWithRequest: allows,
+    onNavigationStateChange: ({ url }) => setShown(url),
+    // Links and sign-ins lead on to sites that nobody knows beforehand: there the phone asks.
+    mediaCapturePermissionGrantType: isCall ? 'grant' : 'prompt',
     onLoad: onLoaded,
     onError: ({ nativeEvent }) => onError?.(nativeEvent.description),
     // A site tells of its own refusals; a server that is down has no words for members.

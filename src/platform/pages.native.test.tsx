@@ -31,12 +31,12 @@ function viewOf(page: ReactElement) {
   };
 }
 
-test('a foreign page gets no camera or position, and its new windows pass the filters', async () => {
+test('a foreign page asks for the camera, gets no position, and its new windows pass the filters', async () => {
   const { view, tell } = viewOf(
     <WebPage mayLoad={(next) => next !== 'https://b.example/'} source={{ html: '' }} />,
   );
   expect(view()).toMatchObject({
-    mediaCapturePermissionGrantType: 'deny',
+    mediaCapturePermissionGrantType: 'prompt',
     geolocationEnabled: false,
   });
   for (const targetUrl of ['https://b.example/', 'https://c.example/'])
@@ -47,32 +47,35 @@ test('a foreign page gets no camera or position, and its new windows pass the fi
 test.each<[string, (events: Pick<WebPageProps, 'onLoaded' | 'onError'>) => ReactElement]>([
   ['a page', (events) => <WebPage holdsCall source={{ address: ROOM }} {...events} />],
   ['a meeting', (events) => <Meeting address={ROOM} onClose={() => {}} {...events} />],
-])('%s has the camera only while its own site is on show, and tells when it fails', (_, draw) => {
-  const told: unknown[] = [];
-  const { view, tell } = viewOf(
-    draw({ onLoaded: () => told.push('loaded'), onError: (name) => told.push(name) }),
-  );
-  const grantAt = (url: string) => {
-    tell('onShouldStartLoadWithRequest', { url, navigationType: 'click', lockIdentifier: 7 });
-    tell('onLoadingFinish', { url });
-    return view().mediaCapturePermissionGrantType;
-  };
-  tell('onTouchStart', {});
-  expect(grantAt('https://meet.example.com/')).toBe('deny');
-  expect(grantAt('https://meet.example/outra')).toBe('grantIfSameHostElseDeny');
+])(
+  '%s has the camera unasked only while its own site is on show, and tells when it fails',
+  (_, draw) => {
+    const told: unknown[] = [];
+    const { view, tell } = viewOf(
+      draw({ onLoaded: () => told.push('loaded'), onError: (name) => told.push(name) }),
+    );
+    const grantAt = (url: string) => {
+      tell('onShouldStartLoadWithRequest', { url, navigationType: 'click', lockIdentifier: 7 });
+      tell('onLoadingFinish', { url });
+      return view().mediaCapturePermissionGrantType;
+    };
+    expect(view().mediaCapturePermissionGrantType).toBe('grant');
+    expect(grantAt('https://meet.example.com/')).toBe('prompt');
+    expect(grantAt('https://meet.example/outra')).toBe('grant');
 
-  tell('onHttpError', { statusCode: 404 });
-  tell('onHttpError', { statusCode: 502 });
-  tell('onLoadingError', { description: 'ERR_NAME_NOT_RESOLVED' });
-  expect(told).toEqual(['loaded', 'loaded', 'Status 502', 'ERR_NAME_NOT_RESOLVED']);
-  // The library has a page of its own for this, in English.
-  expect(screen.queryByText(/./)).toBeNull();
+    tell('onHttpError', { statusCode: 404 });
+    tell('onHttpError', { statusCode: 502 });
+    tell('onLoadingError', { description: 'ERR_NAME_NOT_RESOLVED' });
+    expect(told).toEqual(['loaded', 'loaded', 'Status 502', 'ERR_NAME_NOT_RESOLVED']);
+    // The library has a page of its own for this, in English.
+    expect(screen.queryByText(/./)).toBeNull();
 
-  // Each is one system's way of saying that it has ended the page, which stays white.
-  tell('onContentProcessDidTerminate', {});
-  view().onRenderProcessGone({});
-  expect(told.slice(4)).toEqual(Array(2).fill('A página foi encerrada pelo aparelho.'));
-});
+    // Each is one system's way of saying that it has ended the page, which stays white.
+    tell('onContentProcessDidTerminate', {});
+    view().onRenderProcessGone({});
+    expect(told.slice(4)).toEqual(Array(2).fill('A página foi encerrada pelo aparelho.'));
+  },
+);
 
 test.each([
   ['android', 'https://a.example/Guia.PDF?v=2', true],

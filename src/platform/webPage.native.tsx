@@ -37,7 +37,6 @@ export function WebPage(props: WebPageProps): ReactNode {
   const hasLoaded = useRef(false);
   const foreignPage = useForeignPage({
     callSite: holdsCall ? address : undefined,
-    signsIn: holdsCall,
     allows,
     onLoaded() {
       hasLoaded.current = true;

@@ -22,7 +22,7 @@ export interface WebPageProps {
   source: { address: string } | { html: string };
   /** Asked before each load; on false the caller may open the address elsewhere. */
   mayLoad?: (address: string) => boolean;
-  /** The page holds a video call: its own site, and no other, may use camera and microphone. */
+  /** The page holds a video call: on its own site nobody is asked once more for camera and microphone. */
   holdsCall?: boolean;
   /** The page takes photos: an Android's file fields offer the camera only to who has allowed it. */
   takesPhotos?: boolean;
