@@ -51,8 +51,7 @@ it('learns once at each opening what became of the member elsewhere', async () =
   await away(0);
   expect(asked()).toBe(2);
   expect(asked('/verificar-versao/beneficiario')).toBe(2);
-  // With the holder's expired token at first.
-  expect(asked('/v1/contratos')).toBe(3);
+  expect(asked('/v1/contratos')).toBe(2);
 });
 
 it('learns what became of a change that nobody heard back from', async () => {

@@ -113,12 +113,13 @@ export const request = <T>(
   attempt<T>(async () => {
     const { isQuiet, isWanted, isInView = markScreen() } = presentAsker();
     const path = typeof target === 'string' ? target : replaceFields(target.url, target.vars);
-    const { refresh_token: holder, ...settings } = options.clientConfig ?? {};
+    const { refresh_token, ...settings } = options.clientConfig ?? {};
     const { data, params, ifLost, same, sets, ifUnknown } = options;
     // What says what it is, such as a code that is sent to the member, is to reach them once.
     const mayRepeat = method === 'GET' || (ifLost === 'again' && same === undefined);
     const message: Message = { method, url: addressOf(path), data, params, mayRepeat, ...settings };
-    const exchange = () => renewing(message, holder, (headers) => send({ ...message, headers }));
+    const isHolder = refresh_token !== undefined;
+    const exchange = () => renewing(message, isHolder, (headers) => send({ ...message, headers }));
     let cause: string | undefined;
 
     async function ask(): Promise<Outcome<T>> {

@@ -26,7 +26,7 @@ import {
   UNKNOWN_MESSAGE,
 } from '@/core/http';
 import type { Received } from '@/core/maybe';
-import { login, memberToken, saveToken, signOut } from '@/core/session';
+import { asHolder, login, memberToken, saveToken, signOut } from '@/core/session';
 import { setEmail } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { everything } from '@/core/topic';
@@ -123,6 +123,32 @@ it('renews an expired token before anything is sent with it, unless there is no 
   expect(answers.every(({ ok }) => ok)).toBe(true);
   expect(requests(RESOURCE)).toHaveLength(3);
   expect(requests('/jwt/oauth/token')).toHaveLength(3);
+});
+
+it('renews once for the member and for who signed in, until the first contract switch', async () => {
+  await signIn('marina');
+  const asMarina = asHolder();
+  const askAs = (clientConfig?: object) => apiClient.get(RESOURCE, { clientConfig });
+  const renewedWith = () => {
+    const sent = requests('/jwt/oauth/token').map(({ body }) => Object(body).refresh_token);
+    return sent.filter(Boolean);
+  };
+  phone.clock.advance(2 * HOUR);
+  for (const both of ['expired', 'fresh']) {
+    const answers = await Promise.all([askAs(), askAs(asMarina)]);
+    expect([both, answers]).toMatchObject([both, [{ ok: true }, { ok: true }]]);
+  }
+  expect(renewedWith()).toEqual([asMarina.refresh_token]);
+
+  // Each refresh token may be good only once.
+  const { refresh_token } = asHolder();
+  await saveToken(OTHER);
+  backend.answer({ method: 'GET', path: RESOURCE, status: 401, times: 4 });
+  const body = { access_token: 'second', refresh_token: 'second-refresh' };
+  backend.answer({ method: 'POST', path: 'jwt/oauth/token', status: 200, body, times: 2 });
+  for (const _ of ['first', 'second']) await askAs(asMarina);
+  expect(renewedWith().slice(1)).toEqual([refresh_token, 'second-refresh']);
+  expect(memberToken()).toBe(OTHER.access_token);
 });
 
 it('renews once a minute where the back end hands out tokens that have expired', async () => {

@@ -5,9 +5,8 @@ import {
   holderIdentity,
   isTokenExpired,
   memberIdentity,
-  memberRefreshToken,
-  renewToken,
-  storeHolderTokens,
+  type Person,
+  renewTokens,
   type TokenResponse,
 } from '@/core/session/tokens';
 import { authenticate } from '@/core/slices';
@@ -19,10 +18,6 @@ import { outlasting } from './outlasting';
 import { addressOf, CLIENT_CREDENTIAL, isSuccess, send } from './transport';
 
 const TOKEN_PATH = '/jwt/oauth/token';
-
-/** Whose tokens a call carries. Compared, never read: a different object is a different person. */
-export const identityOf = (holderRefreshToken?: string) =>
-  holderRefreshToken ? holderIdentity() : memberIdentity();
 
 let afterRenewal = () => {};
 let whenRefused: () => Promise<unknown> = async () => {};
@@ -36,8 +31,8 @@ export function onRenewal(follow: typeof afterRenewal, refused: typeof whenRefus
   whenRefused = refused;
 }
 
-export function requestRefreshToken(refresh_token = memberRefreshToken()) {
-  return send({
+export const requestRefreshToken = ({ tokens: { refresh_token } }: Person) =>
+  send({
     method: 'POST',
     url: addressOf(TOKEN_PATH),
     data: { grant_type: 'refresh_token', refresh_token },
@@ -46,7 +41,6 @@ export function requestRefreshToken(refresh_token = memberRefreshToken()) {
       Authorization: CLIENT_CREDENTIAL,
     },
   });
-}
 
 const REFUSALS = /SEG-(3|22|34|91):/;
 
@@ -67,15 +61,15 @@ export class NotRenewed extends Error {
   override name = 'NotRenewed';
 }
 
-async function renew(holderRefreshToken?: string): Promise<TokenResponse | undefined> {
-  const identity = identityOf(holderRefreshToken);
-  const isCurrent = () => identityOf(holderRefreshToken) === identity;
+async function renew(person: Person): Promise<TokenResponse | undefined> {
+  const isMember = () => person === memberIdentity();
+  const isCurrent = () => isMember() || person === holderIdentity();
 
-  const reply = await outlasting(() => requestRefreshToken(holderRefreshToken));
+  const reply = await outlasting(() => requestRefreshToken(person));
   if (!isSuccess(reply)) {
-    if (!holderRefreshToken) await deletion.settled();
+    if (isMember()) await deletion.settled();
     const isOver = endsSession(reply.data);
-    if (isOver && isCurrent() && !holderRefreshToken) await whenRefused();
+    if (isOver && isMember()) await whenRefused();
     if (isOver && isCurrent()) {
       await signOut();
       say('error', getError(reply).message);
@@ -85,12 +79,9 @@ async function renew(holderRefreshToken?: string): Promise<TokenResponse | undef
   const answer = reply.data as TokenResponse | undefined;
   if (!answer?.access_token || !getState().auth.accessToken || !isCurrent()) return undefined;
 
-  if (holderRefreshToken) {
-    const { access_token } = answer;
-    storeHolderTokens({ access_token, refresh_token: holderRefreshToken });
-  } else {
-    renewToken(answer);
-    renewedAt.set(identity, clock.now());
+  renewTokens(person, answer);
+  if (isMember()) {
+    renewedAt.set(person, clock.now());
     dispatch(authenticate({ isAuthenticated: true, accessToken: answer.access_token }));
     afterRenewal();
   }
@@ -100,17 +91,16 @@ async function renew(holderRefreshToken?: string): Promise<TokenResponse | undef
 const renewals = new Map<object, Promise<TokenResponse | undefined>>();
 
 /**
- * Renews the member's tokens, or the account holder's when their refresh token is given. Whoever
- * asks for the same person meanwhile shares the one renewal.
+ * Renews the member's tokens, or somebody else's. Whoever asks for the same person meanwhile shares
+ * the one renewal.
  */
-export function refreshToken(holderRefreshToken?: string) {
-  const identity = identityOf(holderRefreshToken);
+export function refreshToken(person = memberIdentity()) {
   const renewal =
-    renewals.get(identity) ??
-    renew(holderRefreshToken).finally(() => {
-      renewals.delete(identity);
+    renewals.get(person) ??
+    renew(person).finally(() => {
+      renewals.delete(person);
     });
-  renewals.set(identity, renewal);
+  renewals.set(person, renewal);
   return renewal;
 }
 

@@ -31,30 +31,45 @@ export interface Session {
   user_cpf?: string;
 }
 
-type MemberTokens = Pick<Session, 'token' | 'refresh_token' | 'token_expires'>;
-type Holder = Pick<Session, 'user_token' | 'user_cpf'>;
+/**
+ * Somebody's tokens. Always the same object while they belong to the same person: a call remembers it,
+ * and a renewal that comes back to another one is somebody else's.
+ */
+export interface Person {
+  tokens: Pick<Session, 'token' | 'refresh_token' | 'token_expires'>;
+}
+
+/** Whom the app acts as. */
+let member: Person = { tokens: {} };
 
 /**
- * The tokens of the member the app acts as. Always the same object while they belong to the same
- * person: a call remembers it, and a renewal that comes back to another one is somebody else's.
+ * Who signed in: the member, until the first contract switch. So one renewal serves both: a second one
+ * may end the tokens of the first. Another one after each sign-out, not at a switch.
  */
-let member: { tokens: MemberTokens } = { tokens: {} };
+let holder = member;
 
-/** Another one after each sign-out: the account holder's tokens end there, not at a contract switch. */
-let login: Holder = {};
+/** Noted at that switch. */
+let holderCpf: string | undefined;
 
 export const memberToken = () => member.tokens.token;
-export const memberRefreshToken = () => member.tokens.refresh_token;
-export const memberIdentity = (): object => member;
-export const holderIdentity = (): object => login;
+export const memberIdentity = () => member;
+export const holderIdentity = () => holder;
 
 /** Is saved with the tree that was loaded by it, so that neither is ever there without the other. */
-export const presentSession = (): Session => ({ ...member.tokens, ...login });
+export const presentSession = (): Session => ({
+  ...member.tokens,
+  ...(holder !== member && { user_token: tokensOf(holder), user_cpf: holderCpf }),
+});
 
 /** Goes on with what an earlier run of the app saved. */
 export function resumeSession({ user_token, user_cpf, ...tokens }: Session = {}) {
   member = { tokens };
-  login = { user_token, user_cpf };
+  holder = member;
+  // Earlier versions noted the holder's before any switch.
+  if (!user_token || user_token.refresh_token === tokens.refresh_token) return;
+  const { access_token: token, refresh_token } = user_token;
+  holder = { tokens: { token, refresh_token } };
+  holderCpf = user_cpf;
 }
 
 /**
@@ -74,25 +89,25 @@ export const isTokenExpired = () => clock.now() > Number(member.tokens.token_exp
 export const hasTokens = ({ access_token, refresh_token }: Partial<TokenResponse>) =>
   Boolean(access_token && refresh_token);
 
-/** Goes on with fresh tokens of the same member. A renewal may bring no other refresh token. */
-export function renewToken({ access_token: token, expires_in, ...answer }: TokenResponse) {
-  const refresh_token = answer.refresh_token || member.tokens.refresh_token;
+/** Goes on with fresh tokens of the same person. A renewal may bring no other refresh token. */
+export function renewTokens(
+  person: Person,
+  { access_token: token, expires_in, ...answer }: TokenResponse,
+) {
+  const refresh_token = answer.refresh_token || person.tokens.refresh_token;
   const token_expires = expires_in ? String(clock.now() + expires_in * 1000) : undefined;
-  member.tokens = { token, refresh_token, token_expires };
+  person.tokens = { token, refresh_token, token_expires };
 }
 
 /** Takes the tokens of the member whom the app acts as from now on. */
 export function saveToken(answer: TokenResponse) {
   if (!hasTokens(answer)) return;
-  // Before they belong to another contract.
-  noteHolder();
-  member = { tokens: member.tokens };
-  renewToken(answer);
+  const isSwitch = memberToken() !== undefined;
+  if (isSwitch && holder === member) holderCpf = memberCpf();
+  member = { tokens: {} };
+  if (!isSwitch) holder = member;
+  renewTokens(member, answer);
   void memberExpected.yes();
-}
-
-export function storeHolderTokens(tokens: HolderTokens) {
-  login.user_token = tokens;
 }
 
 /** Waits for all, also after one has failed. */
@@ -120,31 +135,22 @@ export const forgetSaved = (present?: number) =>
  * keeps something: the next start takes it for nobody's, and removes it.
  */
 export async function clearToken() {
-  member = { tokens: {} };
-  login = {};
+  resumeSession();
   void memberExpected.no();
   await leaving.begin();
   return forgetSaved();
 }
 
-/** The member's own tokens are the account holder's until the first contract switch. */
-function noteHolder() {
-  const { token: access_token, refresh_token } = member.tokens;
-  if (login.user_token || !access_token || !refresh_token) return;
-  login.user_token = { access_token, refresh_token };
-  login.user_cpf = getState().beneficiario.usuario?.cpf ?? undefined;
+function tokensOf({ tokens: { token: access_token, refresh_token } }: Person) {
+  return access_token && refresh_token ? { access_token, refresh_token } : undefined;
 }
+
+const memberCpf = () => getState().beneficiario.usuario?.cpf ?? undefined;
 
 /** The tokens of the person who signed in, also while the app acts for another contract. */
-export function getTokenUserPrincipal() {
-  noteHolder();
-  return login.user_token;
-}
+export const getTokenUserPrincipal = () => tokensOf(holder);
 
-export function getCPFUsuarioPrincipal() {
-  noteHolder();
-  return login.user_cpf;
-}
+export const getCPFUsuarioPrincipal = () => (holder === member ? memberCpf() : holderCpf);
 
 /** Settings of a call that is made as the account holder, unless they have just left. */
 export function asHolder() {
