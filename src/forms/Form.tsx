@@ -131,7 +131,9 @@ export function Form<const Campos extends readonly Campo[]>({
   const entries = draft ? undefined : dialogEntries;
   const start = { ...initialState, ...aditionalFields };
   const [form] = useState(() => {
-    const store = createFormStore({ ...start, ...ownValues(inputs, draft?.data) });
+    const store = createFormStore(start);
+    // What was entered before is not on file.
+    store.follow(ownValues(inputs, draft?.data));
     const entered = entries?.of(names) as Values | undefined;
     if (entered) store.setValues({ ...start, ...entered });
     return store;

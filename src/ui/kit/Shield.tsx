@@ -16,14 +16,17 @@ interface ShieldProps {
   isOfTouch?: boolean;
 }
 
+/** Who taps on steadily means what is there by now. */
+const RESTARTS = 3;
+
 /**
  * Lies over a view that has just come under the finger, and takes the taps that were meant for what
- * stood there before. It goes once the finger rests for so long.
+ * stood there before. It goes once the finger rests for so long, or goes on all the same.
  */
 export function Shield({ rest = DOUBLE_TAP, restarts = true, isOfTouch }: ShieldProps) {
   const [isUp, setUp] = useState(true);
   const [taps, setTaps] = useState(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each tap begins the wait anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these taps begins the wait anew
   useEffect(
     () => clock.after(rest - (isOfTouch ? sinceTouch() : 0), () => setUp(false)),
     [rest, taps, isOfTouch],
@@ -33,7 +36,7 @@ export function Shield({ rest = DOUBLE_TAP, restarts = true, isOfTouch }: Shield
     isUp && (
       <View
         collapsable={false}
-        onTouchStart={() => restarts && setTaps(taps + 1)}
+        onTouchStart={() => restarts && taps < RESTARTS && setTaps(taps + 1)}
         style={StyleSheet.absoluteFill}
         testID="shield"
       />

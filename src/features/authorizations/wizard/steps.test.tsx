@@ -321,14 +321,16 @@ describe('professional', () => {
 describe('place', () => {
   const dados = { singular: fullUnit, cidade: VITORIA, automatizado: true };
 
-  it('is followed by a step that takes no tap of who taps on', async () => {
+  it('is followed by a step that takes no tap of who taps on, unless they do so steadily', async () => {
     await open('FormLocalRealizacao', dados);
     await press('HOSPITAL AURORA');
     await stopTime();
     await press('Próximo');
     await isAt('FormAnexosGuias');
-    await advance(799);
-    expect(screen.getByTestId('shield')).toBeVisible();
+    for (const _ of ['first', 'second', 'third', 'fourth']) {
+      await advance(799);
+      fireEvent(screen.getByTestId('shield'), 'touchStart');
+    }
     await advance(1);
     expect(screen.queryByTestId('shield')).toBeNull();
   });

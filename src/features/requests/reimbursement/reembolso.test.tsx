@@ -290,6 +290,26 @@ describe('a request', () => {
     expect(screen.queryByText('Terapia')).toBeNull();
   });
 
+  it('goes on with an account that was begun before a step back, and refuses one that is too long', async () => {
+    await openList();
+    await press('SOLICITAR REEMBOLSO');
+    await press('Estou ciente');
+    const leaveAndReturn = async () => {
+      await back();
+      await press('Estou ciente');
+      fireEvent(await screen.findByLabelText('Conta'), 'focus');
+    };
+    await type('Conta', '000123');
+    await leaveAndReturn();
+    await type('Conta', '0001234567');
+    expect(screen.getByLabelText('Conta')).toHaveDisplayValue('0001234567');
+
+    await type('Conta', '00012345678');
+    await leaveAndReturn();
+    await press('CONTINUAR');
+    await see('No máximo 10 caracteres');
+  });
+
   it('goes out for the card chosen last, with the phone number on file by then', async () => {
     await openList();
     await fillIn();
