@@ -15,7 +15,7 @@ const LISTEN = `
   true;
 `;
 
-/** Camera and microphone go to the host on show, so no other host may take the room's place. */
+/** No other host may take the room's place: its page would end the call. */
 function staysInRoom(room: string, { url, isTopFrame }: { url: string; isTopFrame: boolean }) {
   if (url === 'about:blank' || isSameSite(url, room)) return true;
   if (isTopFrame === false) return isWeb(url);
