@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
 import { use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { isOld, onReconnect, onTimePassed } from '@/core/age';
-import { type ApiError, askedBy, attempt, type Outcome } from '@/core/http';
+import { type ApiError, AS_SHOWN, askedBy, attempt, type Outcome } from '@/core/http';
 import { useAppSelector } from '@/core/store';
 import { eachOf, everything, type Topics } from '@/core/topic';
 import { clock } from '@/platform/clock';
@@ -170,11 +170,12 @@ export function useLoad<Args extends unknown[], T>(
     if (!isWanted()) return;
     question.isQuiet = unheard;
     const isCopy = outcome.ok && replaced.current.some((each) => isEqual(each, outcome.data));
-    if (outcome.ok && !isCopy) question.save?.(outcome.data);
+    const isNews = outcome.ok && outcome !== AS_SHOWN && !isCopy;
+    if (isNews) question.save?.(outcome.data);
     // Who pulled the screen hears of a failure: where no call has told of it, the screen does.
     const isUntold = !isUnheard && !outcome.ok && !outcome.shown;
     const answered = outcome.ok
-      ? { ...(!isCopy && { data: outcome.data }), error: undefined, isOutdated: false }
+      ? { ...(isNews && { data: outcome.data }), error: undefined, isOutdated: false }
       : { error: outcome.error, isTold: outcome.shown };
     change(question.subject, ({ data, isOutdated }) => {
       const isMissed = isAgain && !outcome.ok && !isOutdated && data !== undefined;

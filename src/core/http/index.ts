@@ -27,7 +27,15 @@ export {
 export { fileAddress } from './fileAddress';
 export { inOrder, intoStore } from './intoStore';
 export { type IfLost, type LookUp, NOT_SHOWN, newIn, seenIn } from './lost';
-export { attempt, type Failure, failure, type Outcome, orFailure, success } from './outcome';
+export {
+  AS_SHOWN,
+  attempt,
+  type Failure,
+  failure,
+  type Outcome,
+  orFailure,
+  success,
+} from './outcome';
 export {
   allPages,
   asPage,

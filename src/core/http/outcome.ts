@@ -15,6 +15,9 @@ export interface Failure {
 
 export const success = <T>(data: T) => ({ ok: true, data }) as const;
 
+/** For a load that learned nothing new: what it shows stays. */
+export const AS_SHOWN: Outcome<never> = success(undefined as never);
+
 /** One that the member has not been told of yet. */
 export const failure = (message = DEFAULT_MESSAGE): Failure => ({
   ok: false,

@@ -30,7 +30,7 @@ takesNulls('appointments by request', {
 
 takesNulls('appointments and their booking', {
   needs: [
-    ...['cartoes', 'cartao', 'singular', 'cidades', 'codigoIbge', 'corvia', 'atendimentoId'],
+    ...['cartoes', 'cartao', 'singular', 'cidades', 'codigoIbge', 'corvia'],
     ...['horarioAtendimento', 'prestadores', 'permitirAgendamentoOnline', 'codigoConsultorio'],
     ...['dataDisponibilidade', 'horaDisponibilidade'],
   ],

@@ -50,7 +50,7 @@ export const isByVideo = (agendamento: Omit<Agendamento, 'atendimentoId'>) =>
 type Key = Pick<Agendamento, 'atendimentoId' | 'tipoIntegracaoAgenda' | 'horarioAtendimento'>;
 
 /** Each scheduling system has numbers of its own. */
-export const numberOf = ({ tipoIntegracaoAgenda, atendimentoId }: Key) =>
+const numberOf = ({ tipoIntegracaoAgenda, atendimentoId }: Key) =>
   [tipoIntegracaoAgenda, atendimentoId].join();
 
 /** One that was moved may keep its number. */

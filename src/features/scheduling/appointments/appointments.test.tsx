@@ -1,3 +1,4 @@
+import { TRY_AGAIN_MESSAGE } from '@/core/http';
 import { HOUR } from '@/core/util/durations';
 import {
   act,
@@ -40,6 +41,9 @@ const OF_RUI = 'Marcado para às 13:30h';
 const EMPTY = /^No momento não existe agendamento/;
 
 const takeRui = () => choose(/Marina Souza Prado/, 'Rui Prado');
+
+/** What tells Marina's next appointment from others. */
+const CLARA = { atendimentoId: 'A2', tipoIntegracaoAgenda: 'CLINICA' };
 
 async function cancel() {
   await press('Cancelar');
@@ -321,11 +325,35 @@ test('an appointment that ended elsewhere is not shown as it was', async () => {
   await openList();
   await press(OF_MARINA);
   refuse('cancelar', 'AON-9');
-  const body = [{ atendimentoId: 'A4', status: 'CANCELADO' }];
+  const body = [{ ...CLARA, status: 'CANCELADO' }];
   backend.answer({ method: 'GET', path: `${AGENDA}/historico`, body, times: 2 });
   await cancel();
   await isAt('AgendaMedica');
   await see(EMPTY);
+});
+
+test('an appointment that the history lacks stays open as it was last shown, and only "cancelado" ends it', async () => {
+  await openList();
+  await press(OF_MARINA);
+  const moved = { ...CLARA, status: 'AGENDADO', horarioAtendimento: '2027-03-17T16:30:00-03:00' };
+  backend.answer({ method: 'GET', path: `${AGENDA}/historico`, body: [moved] });
+  await away(2 * HOUR);
+  await see('às 16:30h');
+  backend.rewrite = (answer) => (Array.isArray(answer) ? [] : answer);
+  const asked = sent('/historico').length;
+  await away(2 * HOUR);
+  await waitFor(() => expect(sent('/historico').length).toBeGreaterThan(asked));
+  await advance(100);
+  expect([currentRoute().name, has('às 16:30h')]).toEqual(['AgendaDetails', true]);
+
+  backend.answer({ method: 'POST', path: `${AGENDA}/cancelar`, drop: true });
+  await cancel();
+  await waitFor(() => expect(toasts()).toEqual([TRY_AGAIN_MESSAGE]));
+  expect(has('Reagendar')).toBe(true);
+  backend.answer({ method: 'POST', path: `${AGENDA}/cancelar`, status: 204 });
+  await cancel();
+  await isAt('AgendaMedica');
+  expect([toasts(), sent('/cancelar').length]).toEqual([['Agendamento cancelado'], 2]);
 });
 
 test('a list that could not be renewed hands on no appointment that may be cancelled', async () => {

@@ -1,4 +1,13 @@
-import { apiClient, type LookUp, seenIn, service, success } from '@/core/http';
+import {
+  AS_SHOWN,
+  apiClient,
+  type LookUp,
+  NOT_SHOWN,
+  quietly,
+  service,
+  success,
+  TRY_AGAIN_MESSAGE,
+} from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import {
   type EspecialidadeOpcao,
@@ -7,7 +16,7 @@ import {
   type PrestadorAgenda,
 } from '../booking/agenda';
 import { agendamentos } from '../topics';
-import { type Agendamento, findIn, isCancelled, numberOf } from './agendamento';
+import { type Agendamento, findIn, isCancelled } from './agendamento';
 import { type Booking, bookedIn, type LoadHistory } from './bookedIn';
 
 type Params = Record<string, Maybe<string | number>>;
@@ -66,17 +75,15 @@ export const getHistoricoAgendamento = service(
       : success<Agendamento[]>([]),
 );
 
-/** Of several with its number, nobody can say which one is meant. */
-const isListed = (history: Agendamento[], wanted: Agendamento) =>
-  history.some((each) => numberOf(each) === numberOf(wanted));
-
-/** An appointment as it stands by now. One that is in no history any more was cancelled. */
+/**
+ * An appointment as it stands by now. Several offices' systems fill a history, and one may not have
+ * answered: what is missing stays as it was.
+ */
 export async function getAgendamento(cartao: string, params: Params, opened: Agendamento) {
   const history = await getHistoricoAgendamento(cartao, params);
   if (!history.ok) return history;
   const now = findIn(history.data, opened);
-  if (now || isListed(history.data, opened)) return success(now ?? opened);
-  return success<Agendamento>({ ...opened, status: 'CANCELADO' });
+  return now ? success(now) : AS_SHOWN;
 }
 
 /** Whether the doctor of `params` has confirmed an appointment of that card. */
@@ -102,6 +109,7 @@ interface Change {
 const change = <Sent extends Change>(
   action: string,
   lookUp: (load: LoadHistory, sent: Sent) => LookUp<object> | Promise<LookUp<object>>,
+  ifUnknown?: string,
 ) =>
   service(
     `${AGENDA}/{cartao}/${action}`,
@@ -110,6 +118,7 @@ const change = <Sent extends Change>(
         { url, vars: { cartao } },
         {
           data,
+          ifUnknown,
           ifLost: lookUp(() => getHistoricoAgendamento(cartao, { singular: historico }), data),
           // Any other success, such as "accepted", is no appointment yet.
           expects: (_, status) => status === 200 || status === 204,
@@ -130,9 +139,14 @@ export const confirmarReagendamento = change<Change & { agenda: Change & Booking
   (load, { agenda }) => bookedIn(load, agenda),
 );
 
-export const cancelarAgendamento = change<Change & Agendamento>('cancelar', (load, sent) =>
-  seenIn(load, (history) => {
-    const now = findIn(history, sent);
-    return (now ? isCancelled(now) : !isListed(history, sent)) && {};
-  }),
+export const cancelarAgendamento = change<Change & Agendamento>(
+  'cancelar',
+  (load, sent) => async () => {
+    const history = await quietly(load);
+    if (!history.ok) return history;
+    const now = findIn(history.data, sent);
+    return now ? success(isCancelled(now) ? {} : undefined) : NOT_SHOWN;
+  },
+  // Nothing is cancelled twice.
+  TRY_AGAIN_MESSAGE,
 );

@@ -14,7 +14,13 @@ import { space } from '@/ui/theme';
 import { singularOf } from '../appointments/outraCidade';
 import type { AgendaMedicaRoutes } from '../appointments/routes';
 import { getDisponibilidade } from '../appointments/services';
-import { daysMeant, type FiltroAgenda, NOME_DO_TIPO, type PrestadorAgenda } from './agenda';
+import {
+  type Agenda,
+  daysMeant,
+  type FiltroAgenda,
+  NOME_DO_TIPO,
+  type PrestadorAgenda,
+} from './agenda';
 import { PrestadorItem } from './PrestadorItem';
 
 function chipsOf(filtro: FiltroAgenda) {
@@ -64,9 +70,11 @@ export function AgendaDisponibilidade() {
   const list = presencial ? visits : agendas;
   const all = list.data?.prestadores ?? [];
   const shown = all.filter((each) => presencial || !tele || each.telemedicina);
+  const narrowed = tele ? 'TELEATENDIMENTO' : undefined;
+  const tipoInicial = presencial ? 'PRESENCIAL' : narrowed;
 
   function open(prestador: PrestadorAgenda) {
-    const agenda = { prestador, cartao, periodo, tipoAtendimento };
+    const agenda: Agenda = { prestador, cartao, periodo, tipoAtendimento, tipoInicial };
     navigation.navigate('AgendaHorarios', { agenda, atendimentoOutraCidade });
   }
 

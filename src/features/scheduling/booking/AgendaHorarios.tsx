@@ -13,6 +13,7 @@ import {
   dayOf,
   filtrarHorariosTipoAtendimento,
   hasKinds,
+  keyOf,
   NOME_DO_TIPO,
   type PrestadorAgenda,
 } from './agenda';
@@ -50,7 +51,7 @@ export function AgendaHorarios() {
   const isOnline = Boolean(prestador.permitirAgendamentoOnline);
   const horarios = useHorarios(agenda, singularOf(agenda.cartao, atendimentoOutraCidade));
   const { data, put } = useReserva(agenda);
-  const { tipo, atendimentoId: chosen } = data;
+  const { tipo, horario: chosen } = data;
   const complain = useComplaint();
 
   const all = isOnline ? horarios.data : daysByPhone(prestador);
@@ -61,7 +62,7 @@ export function AgendaHorarios() {
   async function goOn() {
     // Among those shown: the chosen time may have been taken meanwhile.
     const shown = dias?.flatMap((dia) => dia.horarios);
-    const horario = shown?.find(({ atendimentoId }) => atendimentoId === chosen);
+    const horario = shown?.find((each) => keyOf(each) === chosen);
     if (!horario) return complain('Selecione um horário', 'info');
     if (horarios.isRetorno && !(await wantsToGoOn(returnWarning(prestador), 'Retorno'))) return;
 
@@ -89,7 +90,7 @@ export function AgendaHorarios() {
           ) : null}
           {choosesTipo && (
             <ButtonGroup
-              onChange={(next) => next !== tipo && put({ tipo: next, atendimentoId: undefined })}
+              onChange={(next) => next !== tipo && put({ tipo: next, horario: undefined })}
               options={TIPOS}
               value={tipo}
             />
@@ -118,7 +119,7 @@ export function AgendaHorarios() {
           banded={isOnline}
           chosen={chosen}
           dia={dia}
-          onChoose={({ atendimentoId }) => put({ atendimentoId })}
+          onChoose={(horario) => put({ horario: keyOf(horario) })}
         />
       )}
       rowKey={({ dataDisponibilidade }) => dataDisponibilidade}

@@ -1,15 +1,17 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { capitalizeString, formatDate } from '@/core/format';
+import { rowKeys } from '@/ui/kit/rowKeys';
 import { Touchable } from '@/ui/kit/Touchable';
 import { TOUCH_SIZE } from '@/ui/kit/touchSize';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { type DiaAgenda, type HorarioAgenda, horaOf } from './agenda';
+import { type DiaAgenda, type HorarioAgenda, horaOf, keyOf } from './agenda';
 
 interface HorariosOfDayProps {
   dia: DiaAgenda;
   /** Apart from the day before by a band. */
   banded: boolean;
+  /** Its key. */
   chosen: string | undefined;
   onChoose: (horario: HorarioAgenda) => void;
 }
@@ -21,6 +23,7 @@ export function HorariosOfDay({ dia, banded, chosen, onChoose }: HorariosOfDayPr
   const minWidth = Math.floor((width - 2 * space.m - (IN_A_ROW - 1) * space.s) / IN_A_ROW);
   const day = dia.dataDisponibilidadeDate;
   const date = formatDate(day, 'DD MMMM YYYY');
+  const keys = rowKeys(dia.horarios, keyOf);
 
   return (
     <View style={[styles.day, banded && styles.banded]}>
@@ -29,14 +32,14 @@ export function HorariosOfDay({ dia, banded, chosen, onChoose }: HorariosOfDayPr
       </Text>
       {dia.horarios.length > 0 && (
         <View accessibilityRole="radiogroup" style={styles.chips}>
-          {dia.horarios.map((horario) => {
-            const isChosen = horario.atendimentoId === chosen;
+          {dia.horarios.map((horario, index) => {
+            const isChosen = keyOf(horario) === chosen;
             return (
               <Touchable
                 accessibilityLabel={`${date}, ${horaOf(horario)}`}
                 accessibilityRole="radio"
                 aria-checked={isChosen}
-                key={horario.atendimentoId}
+                key={keys[index]}
                 onPress={() => onChoose(horario)}
                 style={[styles.chip, { minWidth }, isChosen && styles.chosen]}
               >

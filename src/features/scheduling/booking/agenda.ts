@@ -4,7 +4,7 @@ import type { Cartao } from '@/core/member';
 import type { Agendamento, Consultorio, TipoAtendimento } from '../appointments/agendamento';
 
 export type HorarioAgenda = Received<{
-  atendimentoId: string;
+  atendimentoId?: string;
   /** "YYYYMMDD", or "YYYY-MM-DD". */
   dataDisponibilidade: string;
   /** "HHmm" */
@@ -68,6 +68,8 @@ export interface Agenda extends Partial<Omit<Agendamento, 'tipoAtendimento'>> {
   prestador: PrestadorAgenda;
   cartao: Cartao;
   tipoAtendimento?: Maybe<TipoAtendimento | ''>;
+  /** To which the list of doctors was narrowed: the member's own choice begins with it. */
+  tipoInicial?: TipoAtendimento;
   reagendar?: boolean;
 }
 
@@ -97,6 +99,10 @@ export function periodLimits(today: Dia) {
 /** "09:30" */
 export const horaOf = ({ horaDisponibilidade }: HorarioAgenda) =>
   `${horaDisponibilidade.slice(0, 2)}:${horaDisponibilidade.slice(-2)}`;
+
+/** Some offices' systems number their free times not at all, or all alike. */
+export const keyOf = (horario: HorarioAgenda) =>
+  [horario.atendimentoId, horario.dataDisponibilidade, horario.horaDisponibilidade].join();
 
 /** The slot's day and time, here. */
 export function inicioOf(horario: HorarioAgenda) {

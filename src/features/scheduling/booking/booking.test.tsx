@@ -249,6 +249,29 @@ describe('the agendas', () => {
     ]);
   });
 
+  test('open at the kind that the list is narrowed to, whatever was chosen before that', async () => {
+    const time = (hour: string) => screen.findByLabelText(`15 março 2027, ${hour}`);
+    await openAgenda('ANA LIMA');
+    await press('15 março 2027, 09:30');
+    await press('Voltar');
+    await press('Tele-atendimento');
+    await press('ANA LIMA');
+    await see('17:00');
+    expect(has('08:45')).toBe(false);
+    // It was chosen for a visit.
+    expect(await time('09:30')).not.toBeChecked();
+
+    await press('presencial');
+    await take('15 março 2027, 08:45');
+    for (const _ of ['AgendaHorarios', 'AgendaDisponibilidade']) await press('Voltar');
+    await press('ANA LIMA');
+    expect(await time('08:45')).toBeChecked();
+    await press('Voltar');
+    await press('Tele-atendimento');
+    await press('ANA LIMA');
+    expect(await time('08:45')).not.toBeChecked();
+  });
+
   test('warn of a confirmed appointment with that doctor, and of a recent visit', async () => {
     await openForm();
     await search('Cardiologia');
@@ -290,6 +313,27 @@ describe('the agendas', () => {
     await openAgenda('ANA LIMA');
     await see('Ter. 16 março 2027');
     expect(sent('/verificar-retorno')).toMatchObject([{ query: { dataConsulta: '20270316' } }]);
+  });
+
+  test.each([
+    ['no id', undefined],
+    ['the same id', '0'],
+  ])('that all have %s are told apart by day and hour', async (_, atendimentoId) => {
+    const body = ['20270316 0900', '20270316 1000', '20270317 1000'].map((time) => {
+      const [dataDisponibilidade, horaDisponibilidade] = time.split(' ');
+      return { atendimentoId, dataDisponibilidade, horaDisponibilidade };
+    });
+    backend.answer({ method: 'GET', path: `${AGENDA}/horarios`, body });
+    backend.answer({ method: 'POST', path: `${AGENDA}/agendar`, status: 204 });
+    await openAgenda('ANA LIMA');
+    await press('16 março 2027, 10:00');
+    expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('10:00');
+    await press('AGENDAR');
+    await press('CONFIRMAR AGENDAMENTO');
+    await see('Agendamento Realizado!');
+    expect(sent('/agendar')).toMatchObject([
+      { body: { horarioAtendimento: '2027-03-16T10:00:00Z' } },
+    ]);
   });
 
   test('that are empty ask for no return check', async () => {
@@ -379,6 +423,22 @@ describe('the confirmation', () => {
     expect(sent('/agendar')).toMatchObject([
       { body: { tipoAtendimento: 'PRESENCIAL', teleAtendimento: false } },
     ]);
+  });
+
+  test.each([
+    ['Tele-atendimento', 'Teleconsulta (por vídeo)', true],
+    ['Presencial', 'Presencial', false],
+  ])('begins with what the list was narrowed to by "%s"', async (by, kind, teleAtendimento) => {
+    await openForm();
+    await takeRui();
+    await search('Cardiologia');
+    await press(by);
+    await press('PAULO TAVARES');
+    await take('16 março 2027, 09:00');
+    expect(await screen.findByRole('radio', { name: kind })).toBeChecked();
+    await press('CONFIRMAR AGENDAMENTO');
+    await see('Agendamento Realizado!');
+    expect(sent('/agendar')).toMatchObject([{ body: { teleAtendimento } }]);
   });
 
   test('keeps what was chosen while the member goes back for another time', async () => {
