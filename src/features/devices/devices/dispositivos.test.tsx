@@ -74,11 +74,13 @@ it('finds a scale, measures with it, and says when it is gone', async () => {
 it('a pressure monitor is asked for its user first, and told of each time it comes back', async () => {
   await open(MONITOR);
   phone.answer('alerts.show', 1);
-  phone.answer('deviceModules.setUserId', undefined, 1);
+  phone.fail('deviceModules.setUserId', 'failed', 'GATT 133', 1);
   await press('Conectar');
-  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/não aceitou o usuário/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Não foi .* conectar/)]));
   expect(count('connectDevice')).toBe(0);
 
+  // As some makers' modules do.
+  phone.answer('deviceModules.setUserId', undefined);
   await press('Conectar');
   await screen.findByText('Medidor de pressão conectado!');
   expect(toasts()).toEqual([]);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useInView } from '@/core/hooks';
-import { attempt, failure, type Outcome, success } from '@/core/http';
+import { attempt, type Outcome, success } from '@/core/http';
 import { useComplaint } from '@/forms/useComplaint';
 import { alerts } from '@/platform/alerts';
 import type { DeviceSdk } from '@/platform/deviceModules';
@@ -13,7 +13,6 @@ const { connection } = deviceSdk;
 
 const FAULT =
   'Não foi possível conectar. Confira se o dispositivo está ligado e por perto, e tente novamente.';
-const NO_USER = 'O medidor não aceitou o usuário escolhido. Ligue o medidor e tente novamente.';
 
 /** It can be used by two people. Resolves to 1 or 2; to nothing when the member gives up. */
 async function chooseUser() {
@@ -42,10 +41,9 @@ async function connect(device: ScannedDeviceRecord) {
   await fromPhone(either, LONGEST).finally(() => stopListening());
 }
 
-const accepts = (user: number) => fromPhone(() => deviceSdk.bloodPressure.setUserId(user), LONGEST);
-
 async function connectFor(user: number | undefined, device: ScannedDeviceRecord): Promise<Outcome> {
-  if (user && !(await accepts(user))) return failure(NO_USER);
+  // Some makers' modules answer nothing: only a call that fails is a no.
+  if (user) await fromPhone(() => deviceSdk.bloodPressure.setUserId(user), LONGEST);
   await saveDeviceToKnownDevices(device).catch(() => {});
   return success(await connect(device));
 }
