@@ -22,6 +22,7 @@ const ATRIBUTOS: Record<string, AtributoMedicao | undefined> = {
 export const getResumoMedicoes = service('/zelora/app/v3/medicoes/resumo', async (url) => {
   const outcome = await apiClient.get<object>(url, {
     params: { timezone: TIMEZONE },
+    ifEmpty: {},
     hideSupport: true,
   });
   if (!outcome.ok) return outcome;

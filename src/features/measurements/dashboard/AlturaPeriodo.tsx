@@ -3,8 +3,8 @@ import { useLoad } from '@/core/hooks';
 import { isLastPage, keepAsker, type Outcome, success } from '@/core/http';
 import {
   buscaTimeline,
+  cameForDias,
   getRecordsGroupByDate,
-  isOfDias,
   type RegistroTimeline,
   timeline,
 } from '@/features/timeline';
@@ -22,7 +22,7 @@ async function buscaAlturas(consulta: ConsultaPeriodo): Promise<Outcome<Registro
   for (let page = 0; ; page++) {
     const outcome = await ask(() => buscaTimeline({ ...consulta, pageSize: SHOWN }, page));
     if (!outcome.ok) return outcome;
-    found.push(...(outcome.data.list ?? []).filter(isOfDias(consulta)));
+    found.push(...(outcome.data.list ?? []).filter(cameForDias(consulta)));
     const isEnd = found.length >= SHOWN || isLastPage(outcome.data, page);
     if (isEnd) return success(found.slice(0, SHOWN));
   }

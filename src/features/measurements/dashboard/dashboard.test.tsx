@@ -105,9 +105,10 @@ it('adds up the steps of a day beside the goal', async () => {
     { atributo: 'passos', data: '2026-05-06T11:00:00', valor: '1500' },
   );
   await show('passos');
+  // Some services begin a day at midnight in UTC.
   answer(
     { atributo: 'passos', data: '2026-05-06T15:00:00', valor: 500 },
-    { atributo: 'passos', data: '2026-05-06T11:00:00', valor: '1500' },
+    { atributo: 'passos', data: '2026-05-06T00:00:00', valor: '1500' },
   );
   await press('Dia');
   expect(await screen.findByText('2000')).toBeVisible();
@@ -191,7 +192,7 @@ it('counts a night once, whoever tells of it, and its naps', async () => {
 });
 
 it('lists the latest heights, each with its bin', async () => {
-  const height = { id: 9, atributo: 'altura', data: '2026-05-06T10:00:00', valor: 170 };
+  const height = { id: 9, atributo: 'altura', data: '2026-05-03T00:00:00', valor: 170 };
   backend.answer({ ...TIMELINE, body: { list: [height] } });
   backend.answer({ method: 'DELETE', path: `${TIMELINE.path}/{id}`, body: { ok: true } });
   await show('altura');

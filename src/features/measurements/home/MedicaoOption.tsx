@@ -46,11 +46,18 @@ const PICTURES = {
 interface MedicaoOptionProps {
   atribute: AtributoHome;
   resume: ResumoMedicoes;
+  /** What it lacks may be there all the same. */
+  isIncomplete: boolean;
   dispositivos: Dispositivos;
 }
 
 /** The latest measurement of a kind, which leads to a new one, and the device that takes it. */
-export function MedicaoOption({ atribute, resume, dispositivos }: MedicaoOptionProps) {
+export function MedicaoOption({
+  atribute,
+  resume,
+  isIncomplete,
+  dispositivos,
+}: MedicaoOptionProps) {
   const navigation = useNavigation<MedicaoRoutes>();
   const form = useMedicaoForm();
   const isAllowed = usePermission(FUNCIONALIDADES.ZL_PAGE_DISPOSITIVOS_IOT);
@@ -76,6 +83,7 @@ export function MedicaoOption({ atribute, resume, dispositivos }: MedicaoOptionP
       ) : (
         <UltimaMedicao
           atribute={atribute}
+          isIncomplete={isIncomplete}
           onPress={() => measure(atribute)}
           record={resume[atribute]}
         />
@@ -90,10 +98,11 @@ export function MedicaoOption({ atribute, resume, dispositivos }: MedicaoOptionP
 interface UltimaMedicaoProps {
   atribute: AtributoCard;
   record: ResumoMedicoes[AtributoCard];
+  isIncomplete: boolean;
   onPress: () => void;
 }
 
-function UltimaMedicao({ atribute, record, onPress }: UltimaMedicaoProps) {
+function UltimaMedicao({ atribute, record, isIncomplete, onPress }: UltimaMedicaoProps) {
   const Picture = PICTURES[atribute];
   const today = useToday();
   return (
@@ -118,7 +127,7 @@ function UltimaMedicao({ atribute, record, onPress }: UltimaMedicaoProps) {
           </View>
         </>
       ) : (
-        <Text look="detail">Você ainda não tem nenhum registro.</Text>
+        <Text look="detail">{isIncomplete ? '-' : 'Você ainda não tem nenhum registro.'}</Text>
       )}
     </Touchable>
   );

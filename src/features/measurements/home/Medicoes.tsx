@@ -33,6 +33,7 @@ export function Medicoes() {
             <MedicaoOption
               atribute={atribute}
               dispositivos={dispositivos}
+              isIncomplete={load.isIncomplete}
               key={atribute}
               resume={resume}
             />

@@ -22,6 +22,7 @@ import { addRegistro, timelineOf } from '../../../../backend/seeds/timeline';
 
 const RESUMO = { method: 'GET', path: '/zelora/app/v3/medicoes/resumo' };
 const NONE = 'Você ainda não tem nenhum registro.';
+const NOT_UPDATED = 'Não foi possível atualizar estas informações';
 
 beforeEach(() => phone.clock.set(new Date('2026-05-02T14:30:00-03:00')));
 
@@ -109,19 +110,42 @@ it('shows all that was slept on the day of the last nap, and says which day is n
   expect(screen.queryByText('Hoje')).toBeNull();
 });
 
-it('never says "none" of what could not be loaded, and keeps what was there', async () => {
-  backend.answer({ ...RESUMO, status: 500 });
+it('takes an empty answer for none, and leads to a first measurement', async () => {
+  backend.answer({ ...RESUMO, status: 204 });
   await show();
-  await screen.findByText('Tentar novamente');
-  expect(screen.queryByText(NONE)).toBeNull();
+  expect(await screen.findAllByText(NONE)).toHaveLength(6);
+  await press('Glicemia');
+  await isAt('Medicao');
+});
+
+it('never says "none" of what could not be loaded, leads on all the same, and keeps what was there', async () => {
+  const measuresWithout = async () => {
+    expect(screen.queryByText(NONE)).toBeNull();
+    await press('Glicemia');
+    await isAt('Medicao');
+    await back();
+  };
+  // Once more for who comes back from the measurement.
+  backend.answer({ ...RESUMO, status: 500, times: 2 });
+  await show();
+  await screen.findByText(NOT_UPDATED);
+  await measuresWithout();
 
   backend.answer({ ...RESUMO, body: { peso: weight } });
+  const release = holdAnswers(/resumo$/);
   await press('Tentar novamente');
+  await measuresWithout();
+  await release();
   await screen.findByText('81,5 kg');
+  expect(screen.getAllByText(NONE)).toHaveLength(5);
+  expect(screen.queryByText(NOT_UPDATED)).toBeNull();
+
+  await back();
   backend.answer({ ...RESUMO, status: 500, times: 9 });
-  await open('Perfil');
   await open('Medicoes');
-  expect(await screen.findByText('81,5 kg')).toBeVisible();
+  await screen.findByText(NOT_UPDATED);
+  expect(screen.getByText('81,5 kg')).toBeVisible();
+  await measuresWithout();
 });
 
 it("brings in what the phone's health record has, once it is connected", async () => {

@@ -42,31 +42,35 @@ function useSomaDoDia(atributo: keyof typeof SOMAS, latest: Maybe<RegistroTimeli
 }
 
 /**
- * The latest measurement of each kind: at first as the phone last saw them, if it ever did. Steps
- * and sleep count by the day, and the summary has the last of them alone: the others don't wait for
- * their sums.
+ * The latest measurement of each kind: at first as the phone last saw them, if it ever did. Where
+ * they can't be had, a new one can be measured all the same. Steps and sleep count by the day, and
+ * the summary has the last of them alone: the others don't wait for their sums.
  */
 export function useResumo() {
   const kept = useAppSelector(({ medicoes }) => medicoes);
-  const seen = Object.keys(kept).length > 0 ? kept : undefined;
   const resumo = useLoad(getResumoMedicoes, [], {
     of: timeline,
     isShared: true,
-    seen,
+    seen: kept,
     save: (latest) => dispatch(setMedicoesTimeline(latest)),
   });
-  const { passos, sono } = resumo.data ?? {};
+  const isFirstTry = resumo.askedAt === undefined;
+  const isAnswered = resumo.update !== undefined;
+  const data = isFirstTry && Object.keys(kept).length === 0 ? undefined : resumo.data;
+  const { passos, sono } = data ?? {};
   const somaPassos = useSomaDoDia('passos', passos);
   const somaSono = useSomaDoDia('sono', sono);
   const loads = [resumo, somaPassos, somaSono];
 
   return {
     ...resumo,
-    data: resumo.data && {
-      ...resumo.data,
+    data: data && {
+      ...data,
       passos: passos && { ...passos, valor: somaPassos.data },
       sono: sono && { ...sono, valor: somaSono.data },
     },
+    /** What is missing may be there all the same. */
+    isIncomplete: resumo.error !== undefined || !(isFirstTry || isAnswered),
     error: loads.find(({ error }) => error)?.error,
     isOutdated: resumo.isOutdated || Boolean(somaPassos.error ?? somaSono.error),
     reload: async () => void (await Promise.all(loads.map(({ reload }) => reload()))),
