@@ -1,3 +1,4 @@
+import { setTransport } from '@/core/http';
 import { HOUR } from '@/core/util/durations';
 import {
   away,
@@ -239,14 +240,18 @@ it('tells an empty record from one that could not be had', async () => {
 
 describe('a result', () => {
   it.each([
-    ['00', 'Raio X - tórax.pdf'],
-    ['01', 'Raio X - tórax.png'],
-  ])('is kept by the name of its exam and what it is, and opened', async (number, file) => {
-    const laudo = `/singular/app/v1/res/laudos/${RUI}-${number}`;
-    await openWith([exam(null, 'Raio X / tórax', laudo)]);
+    ['pdf', '%PDF-1.4', 'text/plain'],
+    ['jpg', '\xff\xd8\xff\xe0', 'application/octet-stream'],
+    ['gif', 'GIF89a', 'image/gif'],
+    ['txt', 'Sem alterações', 'text/plain; charset=utf-8'],
+  ])('is kept by the name of its exam and what it is: %s', async (ending, text, type) => {
+    await openWith([exam(null, 'Raio X / tórax', '/singular/app/v1/res/laudos/1')]);
+    const data = Uint8Array.from(text, (sign) => sign.charCodeAt(0)).buffer;
+    const headers = { 'content-type': type };
+    setTransport(async (config) => ({ config, data, headers, status: 200, statusText: '' }));
     await press('Raio X / tórax');
     await waitFor(() => expect(phone.calls('files.open')).toHaveLength(1));
-    expect(phone.files().map(({ name }) => name)).toEqual([file]);
+    expect(phone.files().map(({ name }) => name)).toEqual([`Raio X - tórax.${ending}`]);
   });
 
   it('opens also when its row has left the screen meanwhile', async () => {

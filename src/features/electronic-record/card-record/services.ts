@@ -1,4 +1,4 @@
-import { apiClient, asPdf, failure, service } from '@/core/http';
+import { apiClient, endingOf, failure, service } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import { endingFor } from '@/platform/fileNames';
 import { laboratoryFile } from '../laboratoryFile';
@@ -25,10 +25,10 @@ export interface Laudo {
   ending?: Maybe<string>;
 }
 
-/** Only a header says what the bytes are; some servers know no better than that they are bytes. */
+/** Some servers know no better than that they are bytes, or a text: the bytes themselves come first. */
 function asLaudo(bytes: ArrayBuffer, type: unknown): Laudo {
   const [media = ''] = String(type ?? '').split(';');
-  return { bytes, ending: endingFor(media.trim()) ?? (asPdf.expects(bytes) ? 'pdf' : undefined) };
+  return { bytes, ending: endingOf(bytes) ?? endingFor(media.trim()) };
 }
 
 const NOT_OPENED = 'Não foi possível baixar o resultado, tente novamente';

@@ -76,6 +76,17 @@ it('closes the record where a kept yes has been taken back, and leaves it open w
   expect([currentRoute().name, screen.queryByText(/^Não foi possível/)]).toEqual(['Res', null]);
 });
 
+it('leaves the record open where the live status has no term to accept anew', async () => {
+  backend.answer(keptYes);
+  backend.answer({ method: 'GET', path: `${RES}/status`, body: { statusConsentimento: false } });
+  await renderApp('Res', { as: 'marina' });
+  await seesTheRecord();
+  await waitFor(() => expect(asked(`${RES}/status`)).toBe(1));
+  await advance(1000);
+  expect(screen.getByText('Listagem')).toBeVisible();
+  expect(asked(`${RES}/status/cache`)).toBe(1);
+});
+
 it('closes the switch that would take a consent back once another phone has done so', async () => {
   backend.answer(keptYes);
   await renderApp('Res', { as: 'marina' });

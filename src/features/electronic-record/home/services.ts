@@ -38,10 +38,13 @@ async function atualizarRegistro() {
   await Promise.race([update, clock.sleep(PATIENCE)]);
 }
 
-/** An old yes may have been taken back since: on another phone, or before the member signed out. */
+/**
+ * An old yes may have been taken back since: on another phone, or before the member signed out. Then
+ * there is a term to accept anew. Without one, the record would be closed with no way back into it.
+ */
 async function confirmarConsentimento() {
   const status = await quietly(getStatusConsentimento);
-  if (!status.ok || status.data.statusConsentimento) return;
+  if (!status.ok || status.data.statusConsentimento || !status.data.termoBase64Texto) return;
   dispatch(setRevoked(true));
   consentimento.changed();
 }
