@@ -52,7 +52,7 @@ function diasDeBrasilia(dias: Dias): Dias {
   return { dataInicio: toDia(inBrasilia(start)), dataFim: toDia(inBrasilia(end)) };
 }
 
-/** Whether a record that came for some days is of them here, too. */
+/** Whether a record is of some days, as they are here. */
 export function isOfDias(dias: Dias) {
   const { start, end } = spanOf(dias);
   return (registro: RegistroTimeline) => {
@@ -60,6 +60,17 @@ export function isOfDias(dias: Dias) {
     // What can't be read counts for the days that it came for.
     return !(moment < start || moment > end);
   };
+}
+
+/**
+ * Whether a record that came for some days belongs to them. How services count a day is their
+ * matter: it is looked at only where they were asked for one more, and others come along.
+ */
+export function cameForDias(dias: Dias) {
+  const { dataInicio, dataFim = dataInicio } = dias;
+  const asked = dataInicio && diasDeBrasilia(dias);
+  const isMore = asked && (asked.dataInicio !== dataInicio || asked.dataFim !== dataFim);
+  return isMore ? isOfDias(dias) : () => true;
 }
 
 function queryOf(consulta: ConsultaTimeline, page: number) {
@@ -99,7 +110,7 @@ export async function percorreTimeline(
 ): Promise<Outcome> {
   const { isWanted } = presentAsker();
   const ask = keepAsker();
-  const isAsked = isOfDias(consulta);
+  const isAsked = cameForDias(consulta);
   let next = 0;
   let pages = 1;
   while (next < pages) {

@@ -1,5 +1,11 @@
 import { type Dia, getPeriodByMonthYear, instantOf, toDia } from '@/core/format';
-import { buscaTimeline, isOfDias, ocorrenciaAtributes, TIMEZONE } from '@/features/timeline';
+import {
+  buscaTimeline,
+  cameForDias,
+  isOfDias,
+  ocorrenciaAtributes,
+  TIMEZONE,
+} from '@/features/timeline';
 import type { FiltroOcorrencias } from './slice';
 
 function periodOf(mes: Dia) {
@@ -8,8 +14,11 @@ function periodOf(mes: Dia) {
   return { dataInicio: toDia(start), dataFim: toDia(end) };
 }
 
-/** Whether an occurrence is of the month, if one is chosen: those of the days around it may come too. */
+/** Whether an occurrence is of the month, if one is chosen. */
 export const isOfMes = (mes: Dia | undefined) => isOfDias(mes ? periodOf(mes) : {});
+
+/** The same for what came for that month: those of the days around it may come too. */
+export const cameForMes = (mes: Dia | undefined) => cameForDias(mes ? periodOf(mes) : {});
 
 /** A page of the member's occurrences, of one month or of all time. */
 export function buscaOcorrencias(filtro: FiltroOcorrencias, mes: Dia | undefined, page: number) {

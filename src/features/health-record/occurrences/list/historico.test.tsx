@@ -97,7 +97,7 @@ it('is cut to a month, whatever day it is today, and keeps only whole lists for 
   answer({ id: 1, atributo: 'exame', valor: 'Hemograma' });
   await show();
   await screen.findByText('Hemograma');
-  answer({ id: 2, atributo: 'exame', valor: 'Glicose' });
+  answer({ id: 2, atributo: 'exame', data: '2026-02-01T00:00:00', valor: 'Glicose' });
   await choose('Filtrar', 'fevereiro');
   expect(await screen.findByText('Glicose')).toBeVisible();
   expect(asked().at(-1)).toMatchObject({ dataInicio: '2026-02-01', dataFim: '2026-02-28' });

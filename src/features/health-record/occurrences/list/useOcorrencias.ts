@@ -3,7 +3,7 @@ import type { Dia } from '@/core/format';
 import { usePagedList } from '@/core/hooks';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { type PaginaTimeline, type RegistroTimeline, timeline } from '@/features/timeline';
-import { buscaOcorrencias, isOfMes } from '../services';
+import { buscaOcorrencias, cameForMes } from '../services';
 import { type FiltroOcorrencias, removeOcorrencia, setOcorrencias } from '../slice';
 
 const idOf = ({ id }: RegistroTimeline) => id;
@@ -18,7 +18,7 @@ export function useOcorrencias(filtro: FiltroOcorrencias, mes: Dia | undefined) 
   const list = usePagedList(buscaOcorrencias, [filtro, mes], {
     of: timeline,
     idOf,
-    keep: isOfMes(mes),
+    keep: cameForMes(mes),
     // The phone keeps the latest ones alone: a long history would be written anew with every page.
     ...(!mes && {
       seen: kept?.list?.length ? kept : undefined,
