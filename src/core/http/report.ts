@@ -12,8 +12,8 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Hides a report always, or for the failure codes it answers true for. */
-type Hide = boolean | ((code: string) => boolean);
+/** Hides a report always, or for the failures it answers true for. Not every refusal has a code. */
+type Hide = boolean | ((code: string, status?: number) => boolean);
 
 /** How the member hears of a failure: by the support page or, where that is hidden, by a toast. */
 export interface Reporting {
@@ -23,8 +23,8 @@ export interface Reporting {
   quiet?: boolean;
 }
 
-const isHidden = (hide: Hide | undefined, code: string) =>
-  typeof hide === 'function' ? hide(code) : hide === true;
+const isHidden = (hide: Hide | undefined, { code, status }: ApiError) =>
+  typeof hide === 'function' ? hide(code, status) : hide === true;
 
 /** The support page tells of a failure, and may tell of a later one. Its form would lose the text. */
 export function isFailureInView() {
@@ -44,9 +44,9 @@ export function report(error: ApiError, reporting: Reporting, cause?: string): F
   const { quiet, hideSupport, hideToast } = reporting;
   const failure = { ok: false, error, shown: false } as const;
   if (quiet) return failure;
-  if (!isHidden(hideSupport, error.code) && openSupport(error, cause))
+  if (!isHidden(hideSupport, error) && openSupport(error, cause))
     return { ...failure, shown: true };
-  return isHidden(hideToast, error.code) ? failure : tell(failure);
+  return isHidden(hideToast, error) ? failure : tell(failure);
 }
 
 /** Shows a failure in a toast, unless the member knows of it or nobody waits to hear of it. */

@@ -16,6 +16,7 @@ import {
   open,
   phone,
   press,
+  pull,
   renderApp,
   screen,
   toasts,
@@ -29,6 +30,7 @@ import { DesbloqueioCartaoStack } from './DesbloqueioCartaoStack';
 const LIST = '/beneficiario/app/v1/cartoes/bloqueados/{cartao}';
 const UNBLOCK = '/beneficiario/app/v1/desbloqueio';
 const CONFIRM = '/beneficiario/app/v2/cartoes/desbloqueio';
+const REGISTER = '/beneficiario/app/v3/beneficiarios/alteracao-cadastral';
 const CARD = '01000000005190005';
 const UNBLOCKED = 'O seu cartão foi desbloqueado!';
 const NONE = 'No momento não existem cartões para desbloqueio.';
@@ -169,6 +171,33 @@ it('has the data confirmed, and keeps them through a failure', async () => {
   await press('Solicitar alteração');
   await endsUnblocked();
   expect(sentTo(CONFIRM).at(-1)).toMatchObject({ nomeMae: 'ROSA ALVES' });
+});
+
+it.each([
+  ['never', 'RUA DAS FLORES'],
+  ['no longer', 'RUA NOVA'],
+])('takes corrected data of who may %s read the register', async (since, endereco) => {
+  await openList('cartaocadastro');
+  await askToUnblock();
+  await screen.findByText('Solicitar alteração');
+  if (since === 'no longer') {
+    backend.rewrite = (answer) =>
+      JSON.parse(JSON.stringify(answer).replaceAll('RUA DAS FLORES', endereco));
+    await away(2 * HOUR);
+    await screen.findByDisplayValue(endereco);
+  }
+  backend.answer({ method: 'GET', path: REGISTER, status: 403, times: 99 });
+  const body = { errorCode: 'BEN-9', errorMessage: 'Confira o nome da mãe.' };
+  backend.answer({ method: 'POST', path: CONFIRM, status: 422, body });
+  await press('Solicitar alteração');
+  await isAt('Suporte');
+  await press('Voltar');
+  await pull();
+  await type('Nome da mãe', 'ROSA ALVES');
+  await press('Solicitar alteração');
+  await endsUnblocked();
+  expect(sentTo(CONFIRM)).toHaveLength(2);
+  expect(sentTo(CONFIRM)[1]).toMatchObject({ nomeMae: 'ROSA ALVES', enderecos: [{ endereco }] });
 });
 
 it('sends what was let stand as it is on file by then', async () => {

@@ -4,6 +4,7 @@ import {
   keepAsker,
   newIn,
   type Outcome,
+  type Reporting,
   refreshTokenExpirado,
   saysYes,
   seenIn,
@@ -27,7 +28,9 @@ import type { ValoresCadastro, ValoresEndereco } from './values';
 const ALTERACAO = '/beneficiario/app/v3/beneficiarios/alteracao-cadastral';
 
 /** The account holder and the dependants whom the member may act for. */
-export const getBeneficiarios = service(ALTERACAO, (url) => apiClient.list<DadosCadastro>(url));
+export const getBeneficiarios = service(ALTERACAO, (url, reporting?: Reporting) =>
+  apiClient.list<DadosCadastro>(url, reporting),
+);
 
 const numberOf = ({ atendimento, solicitacaoAnalise }: DadosCadastro) =>
   solicitacaoAnalise?.idSolicitacao ?? atendimento;

@@ -1,5 +1,5 @@
 import { useLoad } from '@/core/hooks';
-import { success } from '@/core/http';
+import { AS_SHOWN, type Outcome, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { theOnly } from '@/core/util/lists';
 import {
@@ -10,36 +10,55 @@ import {
 import { getBeneficiarios } from './services';
 import { cadastros } from './topics';
 
-/** Looks it up among the family's records of today. What stands there no longer is as it was. */
-async function renewed<T>(opened: T, find: (list: DadosCadastro[]) => Maybe<T>, gone = opened) {
-  const list = await getBeneficiarios();
-  return list.ok ? success(find(list.data) ?? gone) : list;
+/** Not every member may read the family's records. */
+const isRefused = (_: string, status = 0) => status >= 400 && status < 500;
+
+/** Looks it up among the family's records of today. Who may not read them hears nothing of that. */
+async function renewed<T>(find: (list: DadosCadastro[]) => Maybe<T>, unknown: Outcome<T>) {
+  const list = await getBeneficiarios({ hideSupport: isRefused, hideToast: isRefused });
+  if (!list.ok) return isRefused('', list.error.status) ? unknown : list;
+  const now = find(list.data);
+  return now ? success(now) : unknown;
 }
 
-/** Without a number nothing tells it from others, and it stays as it was opened. */
-export const getCadastro = (opened: DadosCadastro) =>
-  renewed(opened, (list) =>
-    theOnly(list, ({ numero }) => Boolean(numero) && numero === opened.numero),
+/** As it is now or, where nobody can say, as it was read. Without a number nothing tells it from others. */
+export const getCadastro = (read: DadosCadastro, unknown: Outcome<DadosCadastro> = success(read)) =>
+  renewed(
+    (list) => theOnly(list, ({ numero }) => Boolean(numero) && numero === read.numero),
+    unknown,
   );
-
-/** Somebody's record as it is now, beginning with the one that a screen was opened with. */
-export const useCadastro = (opened: DadosCadastro) =>
-  useLoad(getCadastro, [opened], { of: cadastros, given: opened });
 
 /** A returned request. Once it is corrected, there is nothing more to be read of it. */
 type Devolvida = SolicitacaoAnalise & { isCorrected?: boolean };
 
-export const getDevolvida = (opened: Devolvida) =>
+export const getDevolvida = (read: Devolvida, unknown: Outcome<Devolvida> = success(read)) =>
   renewed<Devolvida>(
-    opened,
     (list) =>
       list
         .filter(({ situacao }) => situacao === Situacao.ALTERACAO_REPROVADA)
         .map(({ solicitacaoAnalise }) => solicitacaoAnalise)
-        .find((each) => each?.idSolicitacao === opened.idSolicitacao),
-    { ...opened, isCorrected: true },
+        .find((each) => each?.idSolicitacao === read.idSolicitacao) ?? {
+        ...read,
+        isCorrected: true,
+      },
+    unknown,
+  );
+
+/**
+ * Somebody's record as it is now, beginning with the one that a screen was opened with. What the
+ * unblocking of a card has answered counts as it is, whatever the family's records say or lack.
+ */
+export const useCadastro = (opened: DadosCadastro, isOfUnblocking?: boolean) =>
+  useLoad(
+    async (read: DadosCadastro) => (isOfUnblocking ? AS_SHOWN : getCadastro(read, AS_SHOWN)),
+    [opened],
+    { of: cadastros, given: opened },
   );
 
 /** In the same way a request that the staff returned. */
-export const useDevolvida = (opened: Devolvida) =>
-  useLoad(getDevolvida, [opened], { of: cadastros, given: opened });
+export const useDevolvida = (opened: Devolvida, isOfUnblocking?: boolean) =>
+  useLoad(
+    async (read: Devolvida) => (isOfUnblocking ? AS_SHOWN : getDevolvida(read, AS_SHOWN)),
+    [opened],
+    { of: cadastros, given: opened },
+  );

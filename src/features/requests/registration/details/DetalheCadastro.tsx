@@ -42,7 +42,8 @@ const CHANGED = 'Estes dados mudaram. Confira-os novamente.';
 
 /** Somebody's registered data, which they may be asked to confirm. */
 export function DetalheCadastro() {
-  const load = useCadastro(useParams<AlteracaoCadastralRoutes, 'DetalheCadastro'>().item);
+  const opened = useParams<AlteracaoCadastralRoutes, 'DetalheCadastro'>();
+  const load = useCadastro(opened.item, opened.desbloqueioCartao);
   return (
     <LoadContent contentContainerStyle={styles.content} load={load} title="Detalhes">
       {(item) => <Cadastro item={item} load={load} />}
@@ -114,9 +115,8 @@ function Confirmation({ item, load }: CadastroProps) {
   /** The member says yes to what they have read, which may not be on file any more. */
   async function confirmRead() {
     const ask = keepAsker();
-    const today = isStale(load)
-      ? await orTell(getCadastro(item), CONFIRMATION_FAILED)
-      : success(item);
+    const mayBeOld = !desbloqueioCartao && isStale(load);
+    const today = mayBeOld ? await orTell(getCadastro(item), CONFIRMATION_FAILED) : success(item);
     if (!today.ok) return today;
     if (!isEqual(createInitialState(today.data), createInitialState(item))) {
       await load.reload();

@@ -20,6 +20,8 @@ import {
 const A = '/beneficiario/app/v3/beneficiarios/alteracao-cadastral';
 const CANCELLED = 'A solicitação de atualização cadastral foi cancelada';
 
+const JORGE = '01000000005640000';
+
 const ana = { numero: '1', nome: 'ANA', titular: true, editavel: true };
 
 const asked = () => backend.log.filter(({ path }) => path === A).length;
@@ -216,9 +218,13 @@ describe('the question whether the data still hold', () => {
     await find(/SOUZA PRADO$/);
     backend.rewrite = (answer) =>
       JSON.parse(JSON.stringify(answer).replaceAll('SOUZA P', 'INES P'));
-    backend.answer({ method: 'GET', path: A, status: 500 });
+    // Asked for at the return to the app, by the press, and at the return from the support page.
+    backend.answer({ method: 'GET', path: A, status: 500, times: 3 });
     await away(2 * HOUR);
     await find(/^Não foi possível atualizar/);
+    await press('Sim, confirmar dados');
+    await isAt('Suporte');
+    await back();
     await press('Sim, confirmar dados');
     await find(/INES PRADO$/);
     expect(toasts()).toEqual(['Estes dados mudaram. Confira-os novamente.']);
@@ -247,10 +253,19 @@ describe('the question whether the data still hold', () => {
     await isAt('PerguntasFrequentes');
   });
 
-  it('unblocks a card that waits for it', async () => {
+  it.each([
+    ['as it was', {}],
+    ['refused', { status: 403 }],
+    ['out of order', { status: 500 }],
+    ['without them', { body: [] }],
+    ['with others', { body: [{ numero: JORGE, nome: 'JOÃO', validarCadastro: false }] }],
+  ])('unblocks a card that waits for it, with the register %s', async (_, register) => {
     await renderApp('DesbloqueioCartao', { as: 'cartaoalteracao' });
     await press('Jorge Freire');
     await press('DESBLOQUEAR');
+    await screen.findByText('Sim, confirmar dados');
+    backend.answer({ method: 'GET', path: A, ...register, times: 99 });
+    await away(2 * HOUR);
     await press('Sim, confirmar dados');
     await press('Ok');
     await screen.findByText('No momento não existem cartões para desbloqueio.');

@@ -26,9 +26,11 @@ import { useUploadAlteracaoCadastral } from './useUploadAlteracaoCadastral';
 
 /** A request that the cooperative's staff returned: what they ask to have put right. */
 export function CorrigirCadastro() {
-  const load = useDevolvida(
-    useParams<AlteracaoCadastralRoutes, 'CorrigirCadastro'>().solicitacaoAnalise,
-  );
+  const { solicitacaoAnalise, desbloqueioCartao } = useParams<
+    AlteracaoCadastralRoutes,
+    'CorrigirCadastro'
+  >();
+  const load = useDevolvida(solicitacaoAnalise, desbloqueioCartao);
   return (
     <LoadContent load={load} title={TITLE}>
       {(solicitacao) =>
@@ -69,7 +71,8 @@ function Correcao({ solicitacao, load }: CorrecaoProps) {
   /** The member may have been asked long ago whether to send it. */
   async function correct(values: ValoresCadastro, id: number) {
     const ask = keepAsker();
-    const today = isStale(load) ? await getDevolvida(solicitacao) : success(solicitacao);
+    const mayBeOld = !desbloqueioCartao && isStale(load);
+    const today = mayBeOld ? await getDevolvida(solicitacao) : success(solicitacao);
     if (!today.ok) return today;
     if (today.data.isCorrected && !isCorrectedHere.current) return CORRECTED_ELSEWHERE;
     const renewed = renewValues(values, fieldsOf(solicitacao), fieldsOf(today.data));

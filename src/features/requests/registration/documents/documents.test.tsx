@@ -175,9 +175,22 @@ describe('a returned request', () => {
     expect(forms()).toHaveLength(1);
   });
 
-  it('without documents ends with its own answer, for a card at the blocked ones', async () => {
+  it.each([
+    ['as it was', {}],
+    ['refused', { status: 403 }],
+    ['out of order', { status: 500 }],
+    ['without it', { body: [] }],
+  ])('of a blocked card goes by the unblocking, with the register %s', async (_, register) => {
     await open({}, { desbloqueioCartao: true });
     expect(screen.queryByText(/^Envie ao menos/)).toBeNull();
+    backend.answer({ method: 'GET', path: A, ...register, times: 99 });
+    const body = { erro: true, situacaoDesc: 'Nome incompleto.' };
+    backend.answer({ method: 'PUT', path: `${A}/{id}`, body });
+    phone.answer('alerts.show', () => 1);
+    await press('Enviar');
+    await waitFor(() => expect(toasts()).toEqual(['Nome incompleto.']));
+    await away(2 * HOUR);
+    await type('Nome da mãe', 'ANA PRADO');
     await press('Enviar');
     await screen.findByText('Correção enviada');
     await press('Ok');
