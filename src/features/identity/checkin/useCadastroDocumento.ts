@@ -43,23 +43,27 @@ const loadPlaces = intoStore(getEnderecosPositivacao, ({ positivacao: atPlace })
 async function loadCheckin(
   cartao: Maybe<string>,
   hasEnderecos: boolean,
+  isBlocking: boolean,
 ): Promise<Outcome<Enderecos>> {
   const ask = keepAsker();
   const state = await loadState();
-  if (!state.ok) return state;
+  if (!state.ok) return isBlocking && state.error.status ? success({}) : state;
   if (!hasEnderecos || !cartao) return success({ enderecos: [] });
 
   const places = await ask(() => loadPlaces(cartao));
   return success(places.ok ? { enderecos: places.data.enderecos ?? [] } : {});
 }
 
-/** The member's enrolment and check-in, loaded for each screen that shows them. */
-export function useCadastroDocumento() {
+/**
+ * The member's enrolment and check-in, loaded for each screen that shows them. Where a screen
+ * `isBlocking`, the member can only enrol or sign out: a service that answers badly is no obstacle.
+ */
+export function useCadastroDocumento(isBlocking = false) {
   const checkin = useAppSelector((state) => state.positivacao);
   const hasEnderecos = usePermission(F.FUNC_POSITIVACAO_ENDERECO_PRESTADOR);
   const isDemanded = useSingular()?.verificacaoReconhecimentoFacial === true;
   const cartao = useUsuario()?.cartao;
-  const load = useLoad(loadCheckin, isDemanded && [cartao, hasEnderecos], {
+  const load = useLoad(loadCheckin, isDemanded && [cartao, hasEnderecos, isBlocking], {
     of: positivacao,
     showsFailure: true,
   });

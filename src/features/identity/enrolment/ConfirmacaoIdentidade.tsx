@@ -44,7 +44,7 @@ const loadRecord = () => followRecord((record) => !isDue(record));
 
 function Situation() {
   const { acessoInicial, lacksRecord } = useParams<ConfirmacaoRoutes, 'ConfirmacaoIdentidade'>();
-  const { isDemanded, load, cadastroRealizado } = useCadastroDocumento();
+  const { isDemanded, load, cadastroRealizado } = useCadastroDocumento(acessoInicial);
   // Once stored it opens the app, and nobody has to take the photos again.
   const record = useLoad(loadRecord, lacksRecord && []);
   const isExpired = useUsuario()?.situacaoCadastroDocumento === 'VENCIDO';

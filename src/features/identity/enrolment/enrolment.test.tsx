@@ -186,6 +186,22 @@ it('shows a member inside the app that the enrolment is done', async () => {
   expect(currentRoute().name).toBe('Home');
 });
 
+it.each([
+  [{ status: 204 }, true],
+  [{ status: 403 }, true],
+  [{ status: 500 }, true],
+  [{ drop: true }, false],
+])(
+  'takes the document though the service tells of no enrolment by %j: %p',
+  async (answer, goesOn) => {
+    backend.answer({ method: 'GET', path: ENROLMENT, ...answer, times: 9 });
+    await renderApp(undefined, { as: 'vencido' });
+    await press(goesOn ? 'Continuar' : 'Tentar novamente');
+    await screen.findByText(goesOn ? 'Escolha o documento' : 'Tentar novamente');
+    expect(toasts()).toEqual([]);
+  },
+);
+
 it('asks for consent once, and not for the sake of a list that cannot be had', async () => {
   backend.answer({ method: 'GET', path: TERMS, status: 500 });
   await renderApp(undefined, { as: 'carla' });

@@ -102,25 +102,45 @@ it('shows the token of the card that asked last, with a check for another one le
   });
 });
 
-it('asks no enrolled member for a document because it was not known yet', async () => {
-  backend.change(MARINA, {
-    authorities: [...BASE_AUTHORITIES, F.FUNC_CARTAO_VIRTUAL_TOKEN_POSITIVACAO],
-  });
-  Object.assign(backend.world.member(MARINA) ?? {}, { faceEnrolled: true });
-  await renderApp('CartaoVirtual', { as: 'marina' });
-  await press('Marina Souza Prado');
-  await press(/QRCode\/Token/);
-  backend.answer({ method: 'GET', path: ENROLMENT, drop: true });
-  await press('Continuar');
-  await waitFor(() => expect(toasts()).toHaveLength(1));
-  expect(currentRoute().name).toBe('QRCode/Token');
+describe('a check for a member of whose enrolment nothing is known yet', () => {
+  async function openToken() {
+    backend.change(MARINA, {
+      authorities: [...BASE_AUTHORITIES, F.FUNC_CARTAO_VIRTUAL_TOKEN_POSITIVACAO],
+    });
+    await renderApp('CartaoVirtual', { as: 'marina' });
+    await press('Marina Souza Prado');
+    await press(/QRCode\/Token/);
+  }
 
-  const release = holdAnswers(/positivacao\/beneficiario$/);
-  await press('Continuar');
-  await advance(1000);
-  expect(currentRoute().name).toBe('QRCode/Token');
-  await release();
-  await isAt('IntroPositivar');
+  it('asks for no document as long as no answer says that it is needed', async () => {
+    await openToken();
+    Object.assign(backend.world.member(MARINA) ?? {}, { faceEnrolled: true });
+    backend.answer({ method: 'GET', path: ENROLMENT, drop: true });
+    await press('Continuar');
+    await waitFor(() => expect(toasts()).toHaveLength(1));
+    expect(currentRoute().name).toBe('QRCode/Token');
+
+    const release = holdAnswers(/positivacao\/beneficiario$/);
+    await press('Continuar');
+    await advance(1000);
+    expect(currentRoute().name).toBe('QRCode/Token');
+    await release();
+    await isAt('IntroPositivar');
+  });
+
+  it.each([
+    [{ status: 204 }],
+    [{ status: 403, body: { errorCode: 'POS-1', errorMessage: 'Sem acesso' } }],
+    [{ status: 500 }],
+    [{ body: 'Fora do ar' }],
+  ])('begins with the document where the service answers %j', async (answer) => {
+    await openToken();
+    backend.answer({ method: 'GET', path: ENROLMENT, ...answer });
+    await press('Continuar');
+    await isAt('IntroFotoDocumento');
+    expect(toasts()).toEqual([]);
+    expect(getState().positivacao.cadastroRealizado).toBeUndefined();
+  });
 });
 
 const UNBLOCK = '/positivacao/app/v1/positivacao/beneficiario/atendimento/desbloqueio-cartao';

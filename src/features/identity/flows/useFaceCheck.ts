@@ -11,14 +11,15 @@ type FirstStep = Check['screen'];
 async function getFirstStep(): Promise<Outcome<FirstStep>> {
   if (getState().positivacao.cadastroRealizado) return success('IntroPositivar');
   const state = await getInformacoesPositivacao();
-  if (!state.ok) return state;
+  // A service that is out of order, or tells nothing, must not keep the member from the check.
+  if (!state.ok) return state.error.status ? success('IntroFotoDocumento') : state;
   dispatch(storeEnrolment(state.data));
   return success(state.data.cadastroRealizado ? 'IntroPositivar' : 'IntroFotoDocumento');
 }
 
 /**
  * The button that leads into a face check. It is busy until it is known whether the member is
- * enrolled, so that nobody shows their document twice. Without signal it stays, to be pressed again:
+ * enrolled, so that nobody shows their document twice. Without an answer it stays, to be pressed again:
  * the check itself could not be sent either.
  *
  * `const [checkFace, isBusy] = useFaceCheck((screen) => navigation.navigate('…', { screen }));`
