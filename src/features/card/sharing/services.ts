@@ -90,13 +90,21 @@ export const getCompartilhandoComigo = service(`${S}/beneficiario`, (url, quiet?
   apiClient.list<CompartilhadoComigo>(url, { quiet }),
 );
 
-/** After a refusal with a code the member goes on, so no support page may come between. */
-export const getUsuariosCPF = service(`${S}/usuarios/{cpf}`, (url, cpf: string) =>
-  apiClient.list<UsuarioApp>(
+/** Some services say by it alone that nobody has the CPF. */
+const isPlain404 = (code: string, status?: number) => code === '' && status === 404;
+
+/** Where the back end knows nobody the member goes on, so no support page may come between. */
+export const getUsuariosCPF = service(`${S}/usuarios/{cpf}`, async (url, cpf: string) => {
+  const users = await apiClient.list<UsuarioApp>(
     { url, vars: { cpf } },
-    { hideSupport: (code) => code !== '', orRecord: true },
-  ),
-);
+    {
+      hideSupport: (code, status) => code !== '' || status === 404,
+      hideToast: isPlain404,
+      orRecord: true,
+    },
+  );
+  return !users.ok && isPlain404(users.error.code, users.error.status) ? success([]) : users;
+});
 
 /** Whom a card was shared with. */
 async function getCompartilhamentos(cartao: string) {

@@ -38,6 +38,7 @@ const [MARINA, RUI, JOAO, CAIO] = [
 const OWN_CARD = 'Compartilhar o cartão de Marina Souza Prado';
 const DEPENDANTS = 'Dependentes podem ver os cartões dos outros dependentes';
 const LIA = '11144477735';
+const NO_TERM = 'Não foi possível carregar o termo de aceite. Tente novamente.';
 
 const refuse = (method: string, path: string, status = 400) =>
   backend.answer({
@@ -272,7 +273,7 @@ describe("the dependants' access", () => {
     backend.answer({ method: 'GET', path, ...answer, times: 2 });
     await manage('marina', 'dependentes');
     await press(DEPENDANTS);
-    await told('Não foi possível carregar o termo de aceite. Tente novamente.');
+    await told(NO_TERM);
     expect([screen.queryByText('Não aceito'), isOn(DEPENDANTS)]).toEqual([null, false]);
 
     await press(DEPENDANTS);
@@ -296,11 +297,18 @@ async function send() {
   await press('Aceitar');
 }
 
-it.each<[string, string, () => unknown, string]>([
-  ['a request', 'Aceitar a solicitação de João Prado', () => {}, 'João Prado'],
-  ['a relative', 'Rui Prado', () => press(OWN_CARD), 'Rui Prado'],
+/** What stands in place of the term under which somebody may see a card. */
+function replaceTerm(termoIndividual: unknown) {
+  backend.rewrite = (answer) =>
+    Object(answer).termoIndividual ? { ...Object(answer), termoIndividual } : answer;
+}
+
+it.each<[string, unknown, string, () => unknown, string]>([
+  ['a request', null, 'Aceitar a solicitação de João Prado', () => {}, 'João Prado'],
+  ['a relative', {}, 'Rui Prado', () => press(OWN_CARD), 'Rui Prado'],
   [
     'somebody by code',
+    { id: 9, termo: null },
     'Continuar',
     async () => {
       await press('Meus dependentes');
@@ -311,13 +319,12 @@ it.each<[string, string, () => unknown, string]>([
   ],
 ])(
   'asks anew for a term that came without its text, and says whom it is for: %s',
-  async (_, opens, goThere, nome) => {
-    backend.rewrite = (answer) =>
-      Object(answer).termoIndividual ? { ...Object(answer), termoIndividual: null } : answer;
+  async (_, termo, opens, goThere, nome) => {
+    replaceTerm(termo);
     await manage();
     await goThere();
     await press(opens);
-    await told('Não foi possível carregar o termo de aceite. Tente novamente.');
+    await told(NO_TERM);
     expect(screen.queryByText('Não aceito')).toBeNull();
 
     const named = screen.queryAllByText(nome).length;
@@ -405,16 +412,65 @@ describe('a share by access code', () => {
       'a refusal',
       { status: 404, body: { errorCode: 'GEN-4', errorMessage: 'Ninguém' } },
       'FormCompartilharCartao',
+      ['Ninguém'],
     ],
-    ['a lost answer', { drop: true }, 'Suporte'],
-  ])('takes only the back end\'s word for "nobody": %s', async (_, answer, route) => {
+    ['a refusal without a code', { status: 404 }, 'FormCompartilharCartao', []],
+    ['a lost answer', { drop: true }, 'Suporte', []],
+    ['a server in trouble', { status: 500 }, 'Suporte', []],
+  ])('takes only the back end\'s word for "nobody": %s', async (_, answer, route, says) => {
     backend.answer({ method: 'GET', path: `${S}/usuarios/{cpf}`, ...answer });
     await manage('caio');
     await lookUp(LIA);
     await isAt(route);
+    expect(toasts()).toEqual(says);
     await press('Voltar');
     await isAt('CompartilharCartao');
   });
+
+  const forHalfAnHour = async () => {
+    await press(/seja temporário/);
+    await choose('Tempo de liberação do cartão virtual');
+  };
+
+  it.each<[string, unknown, string, () => unknown, RegExp]>([
+    [
+      'no term',
+      { termoIndividual: null },
+      LIA,
+      () => {},
+      /até você encerrar o compartilhamento\.$/,
+    ],
+    ['one without an id', { termoIndividual: {} }, LIA, forHalfAnHour, /por 30 minutos\.$/],
+    ['nothing', '', '82292302420', () => {}, /por tempo limitado\.$/],
+  ])(
+    'says what it opens where the back end has %s to accept',
+    async (_, body, cpf, choice, end) => {
+      const list = { method: 'GET', path: '/beneficiario/app/v1/cartoes/permissoes' };
+      replaceTerm(null);
+      await manage('caio');
+      await lookUp(cpf);
+      await type('Nome', 'Lia');
+      await type('E-mail', 'lia@example.com');
+      await fillIn();
+      await choice();
+
+      backend.answer({ ...list, status: 500 });
+      await press('Continuar');
+      await told(NO_TERM);
+      expect(screen.queryByText('Não aceito')).toBeNull();
+
+      backend.answer({ ...list, body });
+      await press('Continuar');
+      await screen.findByText(/^Cartão de Caio Dias para Lia/);
+      await screen.findByText(end);
+      await press('Não aceito');
+      await gone('Não aceito');
+      expect(sent('/usuario/externo')).toEqual([]);
+
+      await send();
+      await screen.findByText('E-mail enviado!');
+    },
+  );
 
   it('sends no second code to who was elsewhere when the first went out', async () => {
     await manage('marina', 'dependentes');

@@ -15,25 +15,33 @@ export const loadTermoTitular: LoadTermo = () => carregarTermoPermissaoTitular({
 /** The one under which somebody of the family may see the member's card and information. */
 export const loadTermoIndividual: LoadTermo = async () => {
   const answer = await beneficiariosPermissoes(true);
-  return answer.ok ? success(answer.data.termoIndividual) : answer;
+  if (answer.ok) return success(answer.data.termoIndividual);
+  // An answer without a body holds no term either.
+  const { status = 0, body } = answer.error;
+  return status >= 200 && status < 300 && body === undefined ? success(undefined) : answer;
 };
-
-/** Nobody can accept a term without its text. */
-const isTermo = (termo: Maybe<TermoPermissao>): termo is TermoPermissao => Boolean(termo?.termo);
 
 /**
  * Opens a term for the member's consent, loading it anew unless it has come `ahead`.
- * Without a term there is nothing to accept, and nobody is asked.
+ * Without a term there is nothing to accept, and nobody is asked. Only where the back end says that
+ * there is none, and it `mayLack`, does it open without one: its caller then says what is agreed to.
  */
-export function useTermo(ahead: Maybe<TermoPermissao>, load: LoadTermo) {
+export function useTermo(
+  ahead: Maybe<TermoPermissao>,
+  load: LoadTermo,
+  { mayLack = false }: { mayLack?: boolean } = {},
+) {
   // Kept after the answer, so that the dialog doesn't go blank while it hides.
   const [termo, setTermo] = useState<TermoPermissao>();
   const [isOpen, setOpen] = useState(false);
 
-  async function obtain(): Promise<Outcome<TermoPermissao>> {
-    const answer = isTermo(ahead) ? success(ahead) : await load();
-    if (!answer.ok && answer.dropped) return answer;
-    return answer.ok && isTermo(answer.data) ? success(answer.data) : failure(NO_TERM);
+  async function obtain(): Promise<Outcome<TermoPermissao | undefined>> {
+    // Nobody can accept a term without its text.
+    const answer = ahead?.termo ? success(ahead) : await load();
+    if (!answer.ok) return answer.dropped ? answer : failure(NO_TERM);
+    const { data } = answer;
+    if (data?.termo) return success(data);
+    return mayLack && data?.id == null ? success(undefined) : failure(NO_TERM);
   }
 
   const [open, isLoading] = usePress(obtain, {

@@ -19,7 +19,21 @@ import { ModalAcessoDependente } from '../dependants/ModalAcessoDependente';
 import type { CompartilhamentoRoutes } from '../routes';
 import { compartilharCartao, type FormCompartilhamento, TEMPO_LIBERACAO } from '../services';
 import { GRAUS_PARENTESCO } from './grausParentesco';
-import { CODIGO_ENVIADO, ModalSucessoCompartilhamento } from './ModalSucessoCompartilhamento';
+import {
+  CODIGO_ENVIADO,
+  labelOf,
+  ModalSucessoCompartilhamento,
+} from './ModalSucessoCompartilhamento';
+
+/** What the member agrees to where their cooperative has no term for it. */
+function semTermo({ idUsuario, tempoLiberacaoCartaoVirtual: minutes }: FormCompartilhamento) {
+  const hasEnd = minutes > 0 || idUsuario === undefined;
+  const time = hasEnd ? `por ${labelOf(minutes || null)}` : 'até você encerrar o compartilhamento';
+  return {
+    titulo: 'Compartilhar cartão virtual',
+    termo: `<p>O código de acesso abre este cartão virtual para essa pessoa. Ela poderá ver todos os dados dele e gerar o token usado no atendimento.</p><p>O acesso vale ${time}.</p>`,
+  };
+}
 
 export function FormCompartilharCartao() {
   const params = useParams<CompartilhamentoRoutes, 'FormCompartilharCartao'>();
@@ -31,7 +45,7 @@ export function FormCompartilharCartao() {
   const idUsuario = usuario?.id ?? undefined;
 
   const [entered, setEntered] = useState<FormCompartilhamento>();
-  const consent = useTermo(params.termo, loadTermoIndividual);
+  const consent = useTermo(params.termo, loadTermoIndividual, { mayLack: true });
   const [isOffering, setOffering] = useState(false);
   // Null once it has been read.
   const [sent, setSent] = useState<{ tempoDeCompartilhamento?: Maybe<number> } | null>();
@@ -129,7 +143,7 @@ export function FormCompartilharCartao() {
         nome={`Cartão de ${nameOf(cartao)} para ${nameOf(entered)}`}
         onAccept={accept}
         onRefuse={consent.close}
-        termo={consent.termo}
+        termo={consent.termo ?? (entered && semTermo(entered))}
         visible={consent.isOpen}
       />
       {hasSetting && (

@@ -13,7 +13,7 @@ export const CODIGO_ENVIADO = 'Enviamos o código de acesso para o e-mail inform
 const OUTSIDER =
   'Este compartilhamento é para alguém que não é cliente Corvia. Nesse caso, liberamos a visualização do seu cartão virtual por ';
 
-function labelOf(minutes: Maybe<number>) {
+export function labelOf(minutes: Maybe<number>) {
   if (minutes == null) return 'tempo limitado';
   const value = Number(minutes);
   return TEMPO_LIBERACAO.find((each) => each.value === value)?.label ?? `${value} minutos`;
