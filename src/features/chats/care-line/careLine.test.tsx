@@ -229,15 +229,36 @@ describe('the chat', () => {
     await isAt('ChatMonitoramento');
   });
 
-  test('can be asked again for all that failed to come', async () => {
-    backend.answer({ ...LAST, status: 500 });
+  test.each([
+    ['without a word', { status: 404 }],
+    ['with a reason', { status: 422, body: REFUSAL }],
+  ])('begins where "no former one" is a refusal %s', async (_, answer) => {
+    backend.answer({ ...LAST, ...answer });
     await enterChat();
-    await back();
-    await press('Tentar novamente');
-    backend.answer({ ...HISTORY, status: 422, body: REFUSAL });
-    await press('Resultados de exames');
-    await press('Tentar novamente');
-    expect(await screen.findByText('Está tudo bem?')).toBeVisible();
-    expect(screen.getByText('Protocolo de atendimento: 42000')).toBeVisible();
+    await press('Dúvidas');
+    await say('Bom dia');
+    await waitFor(() => expect(backend.sockets.log).toHaveLength(1));
+    expect(toasts()).toEqual([]);
   });
+
+  test.each([
+    ['a server in trouble', { status: 500, body: REFUSAL }],
+    ['a lost answer', { drop: true }],
+    ['a refused token', { status: 401, times: 2 }],
+  ])(
+    'begins no second one after %s, and asks again for all that failed to come',
+    async (_, answer) => {
+      backend.answer({ ...LAST, ...answer });
+      await enterChat();
+      await screen.findByText('Tentar novamente');
+      expect(screen.queryByText('Como podemos ajudar?')).toBeNull();
+      await isAt('ChatMonitoramento');
+      await press('Tentar novamente');
+      backend.answer({ ...HISTORY, status: 422, body: REFUSAL });
+      await press('Resultados de exames');
+      await press('Tentar novamente');
+      expect(await screen.findByText('Está tudo bem?')).toBeVisible();
+      expect(screen.getByText('Protocolo de atendimento: 42000')).toBeVisible();
+    },
+  );
 });

@@ -1,4 +1,4 @@
-import { addressOf, apiClient, saysOk, seenIn, service } from '@/core/http';
+import { addressOf, apiClient, saysOk, seenIn, service, success } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import type {
   AssuntoChat,
@@ -17,11 +17,21 @@ export const getOpcoesAtendimento = service(`${CHAT}/opcoes-atendimento`, (url) 
   apiClient.get<OpcoesAtendimento>(url),
 );
 
-/** The latest conversation of a care line. Without one, an empty record. */
+/**
+ * The latest conversation of a care line. Without one, an empty record: some services say so by a
+ * refusal. One in trouble says nothing, nor does a token that is refused.
+ */
 export const getUltimoAtendimento = service(
   `${CHAT}/ultimoAtendimento/{idProgramaSaude}`,
-  (url, idProgramaSaude: Linha) =>
-    apiClient.get<UltimoAtendimento>({ url, vars: { idProgramaSaude } }, { ifEmpty: {} }),
+  async (url, idProgramaSaude: Linha) => {
+    const ultimo = await apiClient.get<UltimoAtendimento>(
+      { url, vars: { idProgramaSaude } },
+      { ifEmpty: {}, quiet: true },
+    );
+    const { status = 0 } = ultimo.ok ? {} : ultimo.error;
+    const isNone = status >= 400 && status < 500 && status !== 401;
+    return isNone ? success<UltimoAtendimento>({}) : ultimo;
+  },
 );
 
 export const isAberto = ({ codigo, situacao }: UltimoAtendimento) =>
