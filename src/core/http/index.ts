@@ -17,6 +17,7 @@ export {
   type ApiError,
   DEFAULT_MESSAGE,
   getError,
+  isDenied,
   isLasting,
   isRefusal,
   saysWhy,

@@ -441,7 +441,7 @@ describe('a share by access code', () => {
       /até você encerrar o compartilhamento\.$/,
     ],
     ['one without an id', { termoIndividual: {} }, LIA, forHalfAnHour, /por 30 minutos\.$/],
-    ['nothing', '', '82292302420', () => {}, /por tempo limitado\.$/],
+    ['no terms at all', {}, '82292302420', () => {}, /por tempo limitado\.$/],
   ])(
     'says what it opens where the back end has %s to accept',
     async (_, body, cpf, choice, end) => {

@@ -245,6 +245,7 @@ describe('the chat', () => {
     ['a server in trouble', { status: 500, body: REFUSAL }],
     ['a lost answer', { drop: true }],
     ['a refused token', { status: 401, times: 2 }],
+    ['one that has too much to do', { status: 429 }],
   ])(
     'begins no second one after %s, and asks again for all that failed to come',
     async (_, answer) => {

@@ -1,4 +1,4 @@
-import { addressOf, apiClient, saysOk, seenIn, service, success } from '@/core/http';
+import { addressOf, apiClient, isDenied, saysOk, seenIn, service, success } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import type {
   AssuntoChat,
@@ -28,8 +28,8 @@ export const getUltimoAtendimento = service(
       { url, vars: { idProgramaSaude } },
       { ifEmpty: {}, quiet: true },
     );
-    const { status = 0 } = ultimo.ok ? {} : ultimo.error;
-    const isNone = status >= 400 && status < 500 && status !== 401;
+    const status = ultimo.ok ? undefined : ultimo.error.status;
+    const isNone = isDenied('', status) && status !== 401;
     return isNone ? success<UltimoAtendimento>({}) : ultimo;
   },
 );

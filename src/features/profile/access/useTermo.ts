@@ -15,10 +15,7 @@ export const loadTermoTitular: LoadTermo = () => carregarTermoPermissaoTitular({
 /** The one under which somebody of the family may see the member's card and information. */
 export const loadTermoIndividual: LoadTermo = async () => {
   const answer = await beneficiariosPermissoes(true);
-  if (answer.ok) return success(answer.data.termoIndividual);
-  // An answer without a body holds no term either.
-  const { status = 0, body } = answer.error;
-  return status >= 200 && status < 300 && body === undefined ? success(undefined) : answer;
+  return answer.ok ? success(answer.data.termoIndividual) : answer;
 };
 
 /**

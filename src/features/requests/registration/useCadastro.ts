@@ -1,5 +1,5 @@
 import { useLoad } from '@/core/hooks';
-import { AS_SHOWN, type Outcome, success } from '@/core/http';
+import { AS_SHOWN, isDenied, type Outcome, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { theOnly } from '@/core/util/lists';
 import {
@@ -10,13 +10,10 @@ import {
 import { getBeneficiarios } from './services';
 import { cadastros } from './topics';
 
-/** Not every member may read the family's records. */
-const isRefused = (_: string, status = 0) => status >= 400 && status < 500;
-
 /** Looks it up among the family's records of today. Who may not read them hears nothing of that. */
 async function renewed<T>(find: (list: DadosCadastro[]) => Maybe<T>, unknown: Outcome<T>) {
-  const list = await getBeneficiarios({ hideSupport: isRefused, hideToast: isRefused });
-  if (!list.ok) return isRefused('', list.error.status) ? unknown : list;
+  const list = await getBeneficiarios({ hideSupport: isDenied, hideToast: isDenied });
+  if (!list.ok) return isDenied('', list.error.status) ? unknown : list;
   const now = find(list.data);
   return now ? success(now) : unknown;
 }

@@ -31,7 +31,7 @@ function semTermo({ idUsuario, tempoLiberacaoCartaoVirtual: minutes }: FormCompa
   const time = hasEnd ? `por ${labelOf(minutes || null)}` : 'até você encerrar o compartilhamento';
   return {
     titulo: 'Compartilhar cartão virtual',
-    termo: `<p>O código de acesso abre este cartão virtual para essa pessoa. Ela poderá ver todos os dados dele e gerar o token usado no atendimento.</p><p>O acesso vale ${time}.</p>`,
+    termo: `<p>O código de acesso abre este cartão virtual para essa pessoa. Ela poderá ver todos os dados do cartão e gerar o token usado no atendimento.</p><p>O acesso vale ${time}.</p>`,
   };
 }
 
