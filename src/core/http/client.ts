@@ -119,7 +119,7 @@ export const request = <T>(
     const mayRepeat = method === 'GET' || (ifLost === 'again' && same === undefined);
     const message: Message = { method, url: addressOf(path), data, params, mayRepeat, ...settings };
     const isHolder = refresh_token !== undefined;
-    const exchange = () => renewing(message, isHolder, (headers) => send({ ...message, headers }));
+    const exchange = renewing(message, isHolder, (headers) => send({ ...message, headers }));
     let cause: string | undefined;
 
     async function ask(): Promise<Outcome<T>> {

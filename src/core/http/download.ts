@@ -27,6 +27,6 @@ export async function download(
     if (file.uri) await files.remove(file.uri);
     throw new Dropped();
   }
-  const { uri } = await outlasting(() => renewing({ url }, false, fetchFile));
+  const { uri } = await outlasting(renewing({ url }, false, fetchFile));
   return uri;
 }

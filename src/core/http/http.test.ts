@@ -230,6 +230,29 @@ it('never hands one contract the answer that another asked for', async () => {
   expect(requests('/jwt/oauth/token')).toHaveLength(1);
 });
 
+it('sends nothing in the name of who has signed in since', async () => {
+  await signIn('marina');
+  const path = 'x/y';
+  const remove = () =>
+    apiClient.delete(path, {
+      ifLost: seenIn(
+        () => apiClient.list('x/list'),
+        () => false,
+      ),
+      clientConfig: asHolder(),
+    });
+  backend.answer({ method: 'DELETE', path, status: 500, body: { errorCode: 'GEN-9' } });
+  backend.answer({ method: 'GET', path: 'x/list', body: [] });
+  await remove();
+  // The next press looks whether the last one was taken.
+  backend.answer({ method: 'GET', path: 'x/list', body: [], delay: 500 });
+  const again = remove();
+  await signOut();
+  await signIn('carla');
+  expect(await again).toMatchObject(DROPPED);
+  expect(requests(path)).toHaveLength(1);
+});
+
 it('tells of a refusal and keeps its body, but nothing of the request', async () => {
   const body = { errorCode: 'GEN-9', errorMessage: 'Serviço fora do ar' };
   backend.answer({ method: 'POST', path: 'x/y', status: 422, body });

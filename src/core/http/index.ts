@@ -45,7 +45,7 @@ export {
   type PaginatedList,
 } from './pages';
 export { prepared, replaceFields, restOfPath } from './paths';
-export { endsSession, onRenewal, refreshToken, refreshTokenExpirado } from './refresh';
+export { NotRenewed, onRenewal, refreshToken, refreshTokenExpirado } from './refresh';
 export { isFailureInView, type Reporting, tell } from './report';
 export {
   addressOf,

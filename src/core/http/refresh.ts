@@ -56,9 +56,16 @@ const renewedAt = new WeakMap<object, number>();
 export const isJustRenewed = () =>
   Math.abs(clock.now() - (renewedAt.get(memberIdentity()) ?? Infinity)) < MINUTE;
 
-/** The back end has answered, and hands out no tokens. */
+/** The back end has answered, and hands out no tokens: now, or where the session `isOver`, ever again. */
 export class NotRenewed extends Error {
   override name = 'NotRenewed';
+
+  constructor(
+    status: number,
+    readonly isOver: boolean,
+  ) {
+    super(`status ${status}`);
+  }
 }
 
 async function renew(person: Person): Promise<TokenResponse | undefined> {
@@ -67,14 +74,24 @@ async function renew(person: Person): Promise<TokenResponse | undefined> {
 
   const reply = await outlasting(() => requestRefreshToken(person));
   if (!isSuccess(reply)) {
-    if (isMember()) await deletion.settled();
     const isOver = endsSession(reply.data);
-    if (isOver && isMember()) await whenRefused();
+    const refusal = new NotRenewed(reply.status, isOver);
+    // The deletion of the account may wait for this renewal itself. Who is still there after it is judged then.
+    if (deletion.isUnderWay()) {
+      const judge = () => (isOver && isCurrent() ? refreshToken(person) : undefined);
+      deletion
+        .settled()
+        .then(judge)
+        .catch(() => {});
+      throw refusal;
+    }
+    // Until the first contract switch there are no other tokens to go on with.
+    if (isOver && isMember() && person !== holderIdentity()) await whenRefused();
     if (isOver && isCurrent()) {
       await signOut();
       say('error', getError(reply).message);
     }
-    throw new NotRenewed(`status ${reply.status}`);
+    throw refusal;
   }
   const answer = reply.data as TokenResponse | undefined;
   if (!answer?.access_token || !getState().auth.accessToken || !isCurrent()) return undefined;

@@ -1,3 +1,4 @@
+import { deletion } from '@/core/session/deletion';
 import {
   holderIdentity,
   isTokenExpired,
@@ -39,32 +40,40 @@ function unlessUnheard(error: Error) {
 }
 
 /**
- * Asks, and once more with a fresh token when the first had expired. A call may be the account
- * holder's.
+ * Makes what asks, and once more with a fresh token when the first had expired. A call may be the
+ * account holder's. However late and often it asks, that is in the name of who was there as it was made.
  */
-export async function renewing<T extends { status: number }>(
+export function renewing<T extends { status: number }>(
   message: Addressed,
   isHolder: boolean,
   ask: (headers: Message['headers']) => Promise<T>,
-) {
+): () => Promise<T> {
   const sender = senderOf(isHolder, message);
-  if (!sender) return ask(message.headers);
+  if (!sender) return () => ask(message.headers);
   /** What one person asked for must not reach the screens of the one who took over. */
   const dropForFormer = () => {
     if (sender !== (isHolder ? holderIdentity() : memberIdentity())) throw new Dropped();
   };
+  /** While the account is being deleted, its tokens may end: the member must read that it is gone. */
+  async function afterDeletion() {
+    if (!isHolder) await deletion.settled();
+    dropForFormer();
+  }
   const askWith = (token: string | undefined) =>
     ask({ ...message.headers, Authorization: `Bearer ${token}` }).finally(dropForFormer);
 
-  // It would be refused, and all that a screen asks for after an hour would go out twice.
-  const isExpired = isMember(sender) && isTokenExpired() && !isJustRenewed();
-  if (isExpired) await refreshToken().catch(unlessUnheard).finally(dropForFormer);
-  const sent = sender.tokens.token;
-  const answer = await askWith(sent);
-  if (isExpired || answer.status !== 401) return answer;
-  // What hinders the renewal changes nothing about the refusal.
-  const token = await freshToken(sender, sent)
-    .catch(() => undefined)
-    .finally(dropForFormer);
-  return token ? askWith(token) : answer;
+  return async () => {
+    dropForFormer();
+    // It would be refused, and all that a screen asks for after an hour would go out twice.
+    const isExpired = isMember(sender) && isTokenExpired() && !isJustRenewed();
+    if (isExpired) await refreshToken().catch(unlessUnheard).finally(afterDeletion);
+    const sent = sender.tokens.token;
+    const answer = await askWith(sent);
+    if (isExpired || answer.status !== 401) return answer;
+    // What hinders the renewal changes nothing about the refusal.
+    const token = await freshToken(sender, sent)
+      .catch(() => undefined)
+      .finally(afterDeletion);
+    return token ? askWith(token) : answer;
+  };
 }

@@ -2,9 +2,10 @@ import {
   apiClient,
   attempt,
   CLIENT_CREDENTIAL,
-  endsSession,
   type LookUp,
-  quietly,
+  NotRenewed,
+  orFailure,
+  refreshToken,
   request,
   service,
   success,
@@ -24,6 +25,7 @@ import {
   clearToken,
   forgetSaved,
   hasTokens,
+  holderIdentity,
   memberToken,
   resumeSession,
   saveToken,
@@ -121,15 +123,11 @@ export async function initAuthUser([accessToken, record]: SignIn) {
 }
 
 /** Nothing is left to ask of a login that is gone, but its tokens are not renewed any more. */
-const isGone =
-  (refresh_token: string): LookUp<true> =>
-  async () => {
-    const tokens = await quietly(() =>
-      askForTokens({ grant_type: 'refresh_token', refresh_token }, 'again'),
-    );
-    if (tokens.ok) return success(undefined);
-    return endsSession(tokens.error.body) ? success(true) : tokens;
-  };
+const isGone: LookUp<true> = () =>
+  refreshToken(holderIdentity()).then(
+    () => success(undefined),
+    (error) => (error instanceof NotRenewed && error.isOver ? success(true) : orFailure()(error)),
+  );
 
 export const excluirConta = service(
   '/jwt/app/v1/users/delete',
@@ -137,7 +135,7 @@ export const excluirConta = service(
     const holder = asHolder();
     const outcome = await apiClient.put(url, {
       expects: 204,
-      ifLost: isGone(holder.refresh_token),
+      ifLost: isGone,
       hideSupport: true,
       clientConfig: holder,
     });

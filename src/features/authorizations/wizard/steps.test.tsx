@@ -306,7 +306,7 @@ describe('professional', () => {
     });
   });
 
-  it('reopened, keeps a dentist without asking anybody and returns', async () => {
+  it('reopened, keeps a dentist without asking anybody and returns, or gives way to another', async () => {
     const solicitante = { conselho: 'CRO', conselhoUf: 'SC', conselhoNumero: '77', nome: 'Ivo' };
     await open('FormDadosProfissional', { ...dados, solicitante }, { edit: true });
     await screen.findByLabelText('Etapa 4 de 4');
@@ -315,6 +315,12 @@ describe('professional', () => {
     await isAt('FormConfirmacao');
     expect(draft().solicitante).toEqual(solicitante);
     expect(asked('/prestador/')).toEqual([]);
+
+    await open('FormDadosProfissional', { ...dados, solicitante }, { edit: true });
+    const number = await screen.findByLabelText('Número no conselho');
+    fireEvent(number, 'focus');
+    fireEvent.changeText(number, '778');
+    expect(number).toHaveProp('value', '8');
   });
 });
 

@@ -70,7 +70,7 @@ export function useResumo() {
       sono: sono && { ...sono, valor: somaSono.data },
     },
     /** What is missing may be there all the same. */
-    isIncomplete: resumo.error !== undefined || !(isFirstTry || isAnswered),
+    isIncomplete: resumo.isOutdated && (resumo.error !== undefined || !(isFirstTry || isAnswered)),
     error: loads.find(({ error }) => error)?.error,
     isOutdated: resumo.isOutdated || Boolean(somaPassos.error ?? somaSono.error),
     reload: async () => void (await Promise.all(loads.map(({ reload }) => reload()))),

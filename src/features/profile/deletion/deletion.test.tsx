@@ -1,5 +1,6 @@
 import { DEFAULT_MESSAGE, refreshToken } from '@/core/http';
 import { getState } from '@/core/store';
+import { HOUR } from '@/core/util/durations';
 import { secureStorage } from '@/platform/secureStorage';
 import {
   act,
@@ -10,6 +11,7 @@ import {
   holdAnswers,
   isAt,
   open,
+  phone,
   press,
   renderApp,
   screen,
@@ -106,6 +108,16 @@ it('offers another try where the account is still there, whatever a renewal brin
   backend.answer({ method: 'PUT', path: '/jwt/app/v1/users/delete', drop: true });
   await press('Remover');
   await waitFor(() => expect(toasts()).toEqual([DEFAULT_MESSAGE]));
+});
+
+it('offers another try where the token has run out and is not renewed', async () => {
+  await confirmWith(CARD);
+  phone.clock.advance(2 * HOUR);
+  backend.answer({ method: 'POST', path: '/jwt/oauth/token', status: 503 });
+  await press('Remover');
+  await waitFor(() => expect(toasts()).toEqual([DEFAULT_MESSAGE]));
+  await press('Remover');
+  await screen.findByText('Conta removida com sucesso');
 });
 
 it.each([200, 500])('keeps the member signed in after the status %i', async (status) => {

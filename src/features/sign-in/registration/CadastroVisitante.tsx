@@ -72,7 +72,10 @@ export function CadastroVisitante() {
           { type: 'text', field: { name: 'plano', required: true }, props: { label: 'Plano' } },
         ]}
         draft={partOf(cadastro, 'dados')}
-        initialState={ofTheCard && { singular: ofTheCard }}
+        initialState={{
+          cartao: known?.singular?.codigo,
+          ...(ofTheCard && { singular: ofTheCard }),
+        }}
         onSubmit={(dados) => {
           cadastro.put({ conta: { ...known, ...dados, visitante: true } });
           navigation.navigate('EmailSenha');

@@ -6,6 +6,7 @@ import {
   backend,
   choose,
   currentRoute,
+  fireEvent,
   holdAnswers,
   isAt,
   loseAnswer,
@@ -82,6 +83,12 @@ it('asks a visitor anew for all of a card once it is to be one of another cooper
     (field) => screen.getByLabelText(field).props.value,
   );
   expect(shown).toEqual(['Iara Monteiro', '0 902', '', '']);
+
+  // What came filled in gives way to the card as it is printed.
+  const field = screen.getByLabelText('Número da carteirinha');
+  fireEvent(field, 'focus');
+  fireEvent.changeText(field, '0 9020');
+  expect(field).toHaveProp('value', '0');
 });
 
 it('lets a member complete the number of a card that the cooperative has not on file', async () => {

@@ -13,7 +13,7 @@ import { camposOf, isFilled, type Registro, registroOf } from './registro';
 
 /** Who asked for the procedures. The directory knows doctors; any other name is typed. */
 export function FormDadosProfissional() {
-  const { dados, put, footer, handOn } = useStep('FormDadosProfissional');
+  const { dados, edit, put, footer, handOn } = useStep('FormDadosProfissional');
   const { singular, solicitante } = dados;
   const ownUf = useAppSelector(({ beneficiario }) => beneficiario.singular?.uf);
   const form = useRef<FormHandle>(null);
@@ -34,6 +34,8 @@ export function FormDadosProfissional() {
   );
 
   const registro = registroOf(dados, ownUf);
+  // Opened from the summary, it comes filled in.
+  const [confirmed] = useState(edit ? registro : undefined);
 
   const confirm = ({ nome, codigoPrestador, codigoSingular }: ProfissionalEncontrado) =>
     handOn({
@@ -60,6 +62,7 @@ export function FormDadosProfissional() {
           // A name belongs to the entry that it was found or typed for.
           put: (entered) => put({ solicitante: entered }),
         }}
+        initialState={confirmed}
         onSubmit={lookUp}
         ref={form}
       />
