@@ -45,7 +45,7 @@ export const requestRefreshToken = ({ tokens: { refresh_token } }: Person) =>
 const REFUSALS = /SEG-(3|22|34|91):/;
 
 /** The back end takes the refresh token no more: whoever it belongs to has to sign in again. */
-export const endsSession = (body: unknown) => {
+const endsSession = (body: unknown) => {
   const { error, error_description } = (body ?? {}) as Record<string, unknown>;
   return error === 'invalid_token' || REFUSALS.test(String(error_description ?? ''));
 };

@@ -63,15 +63,17 @@ export const dadosBeneficiario = (tokens: TokenResponse, step: Step) =>
     return success<SignIn>([tokens.access_token, record.data]);
   });
 
-/** Asks the token endpoint. What is stored stays as it was. */
-const askForTokens = service(
+/**
+ * Tries credentials, without signing in. A guess goes out once, also on a bad line: too many wrong
+ * passwords lock the account.
+ */
+export const requestToken = service(
   '/jwt/oauth/token',
-  (url, data: Record<string, unknown>, ifLost?: 'again') =>
+  (url, credentials: Credentials, isGuess = false) =>
     request<Received<TokenResponse>>('POST', url, {
-      data,
-      // A renewal may bring no other refresh token.
-      expects: data.grant_type === 'password' ? hasTokens : ({ access_token }) => access_token,
-      ifLost,
+      data: { grant_type: 'password', ...credentials },
+      expects: hasTokens,
+      ifLost: isGuess ? undefined : 'again',
       hideSupport: true,
       hideToast: (code) => CODES_SHOWN_AT_SIGN_IN.includes(code),
       clientConfig: {
@@ -82,13 +84,6 @@ const askForTokens = service(
       },
     }),
 );
-
-/**
- * Tries credentials, without signing in. A guess goes out once, also on a bad line: too many wrong
- * passwords lock the account.
- */
-export const requestToken = (credentials: Credentials, isGuess = false) =>
-  askForTokens({ grant_type: 'password', ...credentials }, isGuess ? undefined : 'again');
 
 /** Gets tokens and record; `initAuthUser` then opens the app. */
 export const login = (credentials: Credentials) =>
