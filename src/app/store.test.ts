@@ -1,6 +1,7 @@
 import { refreshTokenExpirado } from '@/core/http';
 import { Dropped } from '@/core/http/outcome';
 import { asHolder, login, memberToken, signOut } from '@/core/session';
+import { getTokenUserPrincipal } from '@/core/session/tokens';
 import { beneficiario, decreaseBadge, setBadge, toast } from '@/core/slices';
 import { badgeText } from '@/core/slices/badge';
 import { dispatch, getState } from '@/core/store';
@@ -62,7 +63,7 @@ it('keeps nothing of a sign-in that ended with the first thing that it stored', 
 it('acts for who has signed in, not for who went back before the end of it', async () => {
   await login({ username: 'marina@example.com', password: 'abc12345' });
   await signIn('carla');
-  expect(asHolder().headers.Authorization).toBe(`Bearer ${memberToken()}`);
+  expect(getTokenUserPrincipal()?.access_token).toBe(memberToken());
 });
 
 /** Changes what is saved, between two runs of the app. */
@@ -94,7 +95,8 @@ it("takes over an earlier version's state, which had an entry for each key", asy
   await restart();
 
   expect(getState()).toMatchObject({ auth: { accessToken: token }, beneficiario: { cartoes } });
-  expect([memberToken(), asHolder().refresh_token]).toEqual([token, 'refresh-103']);
+  expect(memberToken()).toBe(token);
+  expect(getTokenUserPrincipal()?.refresh_token).toBe('refresh-103');
   await restart();
   expect(getState().beneficiario.cartoes).toEqual(cartoes);
   await signOut();
@@ -194,7 +196,7 @@ it.each([
 
     await signIn('carla');
     expect(phone.files()).toEqual([]);
-    expect(asHolder().headers.Authorization).toBe(`Bearer ${memberToken()}`);
+    expect(getTokenUserPrincipal()?.access_token).toBe(memberToken());
     const kept = (await secureStorage.keys()).filter((key) => key.startsWith('cacheUser-'));
     expect(kept).toEqual([`cacheUser-${getState().beneficiario.usuario?.id}`]);
   },

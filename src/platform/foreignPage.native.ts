@@ -33,10 +33,16 @@ export function useForeignPage({ callSite, allows, onLoaded, onError }: ForeignP
     mediaPlaybackRequiresUserAction: false,
     allowsInlineMediaPlayback: true,
     onShouldStartLoadWithRequest: allows,
-    onNavigationStateChange: ({ url }) => setShown(url),
+    onLoadStart: ({ nativeEvent: { url } }) => {
+      // An iPhone tells of the next page while the last one is still on show.
+      if (device.os === 'android' || !(callSite && isSameSite(url, callSite))) setShown(url);
+    },
     // Links and sign-ins lead on to sites that nobody knows beforehand: there the phone asks.
     mediaCapturePermissionGrantType: isCall ? 'grant' : 'prompt',
-    onLoad: onLoaded,
+    onLoad({ nativeEvent: { url } }) {
+      setShown(url);
+      onLoaded?.();
+    },
     onError: ({ nativeEvent }) => onError?.(nativeEvent.description),
     // A site tells of its own refusals; a server that is down has no words for members.
     onHttpError: ({ nativeEvent: { statusCode } }) =>

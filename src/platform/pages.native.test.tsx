@@ -54,14 +54,17 @@ test.each<[string, (events: Pick<WebPageProps, 'onLoaded' | 'onError'>) => React
     const { view, tell } = viewOf(
       draw({ onLoaded: () => told.push('loaded'), onError: (name) => told.push(name) }),
     );
-    const grantAt = (url: string) => {
-      tell('onShouldStartLoadWithRequest', { url, navigationType: 'click', lockIdentifier: 7 });
-      tell('onLoadingFinish', { url });
+    phone.os = 'ios';
+    const grantAt = (event: string, url: string) => {
+      tell(event, { url });
       return view().mediaCapturePermissionGrantType;
     };
     expect(view().mediaCapturePermissionGrantType).toBe('grant');
-    expect(grantAt('https://meet.example.com/')).toBe('prompt');
-    expect(grantAt('https://meet.example/outra')).toBe('grant');
+    expect(grantAt('onLoadingStart', 'https://meet.example.com/')).toBe('prompt');
+    expect(grantAt('onLoadingFinish', 'https://meet.example.com/')).toBe('prompt');
+    // Until it comes, the other site is still on show.
+    expect(grantAt('onLoadingStart', 'https://meet.example/outra')).toBe('prompt');
+    expect(grantAt('onLoadingFinish', 'https://meet.example/outra')).toBe('grant');
 
     tell('onHttpError', { statusCode: 404 });
     tell('onHttpError', { statusCode: 502 });

@@ -40,8 +40,8 @@ export interface RequestOptions<T = unknown> extends Reporting {
   /** What the member reads when the body says no. */
   refusal?: (body: T) => string | null | undefined;
   clientConfig?: Partial<Omit<Message, 'url' | 'data' | 'params' | 'method'>> & {
-    /** Of the account holder, when the call is made in their name. */
-    refresh_token?: string;
+    /** It is made in the account holder's name. */
+    isHolder?: boolean;
   };
 }
 
@@ -113,12 +113,11 @@ export const request = <T>(
   attempt<T>(async () => {
     const { isQuiet, isWanted, isInView = markScreen() } = presentAsker();
     const path = typeof target === 'string' ? target : replaceFields(target.url, target.vars);
-    const { refresh_token, ...settings } = options.clientConfig ?? {};
+    const { isHolder = false, ...settings } = options.clientConfig ?? {};
     const { data, params, ifLost, same, sets, ifUnknown } = options;
     // What says what it is, such as a code that is sent to the member, is to reach them once.
     const mayRepeat = method === 'GET' || (ifLost === 'again' && same === undefined);
     const message: Message = { method, url: addressOf(path), data, params, mayRepeat, ...settings };
-    const isHolder = refresh_token !== undefined;
     const exchange = renewing(message, isHolder, (headers) => send({ ...message, headers }));
     let cause: string | undefined;
 

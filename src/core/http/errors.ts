@@ -40,8 +40,8 @@ export const isRefusal = ({ code, status = 0, isNo, body }: ApiError) =>
   // A wrong password may be refused with a description alone.
   (status < 500 && Boolean(Object(body).error_description));
 
-/** It won't answer that, however often it is asked: it is neither in trouble nor too busy. Also hides reports. */
-export const isDenied = (_: string, status = 0) =>
+/** It won't answer that, however often it is asked: it is neither in trouble nor too busy. */
+export const isDenied = ({ status = 0 }: ApiError) =>
   status >= 400 && status < 500 && status !== 408 && status !== 429;
 
 /** Its message says more than that it failed: what a screen says in its place must not hide that. */

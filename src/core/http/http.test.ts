@@ -27,6 +27,7 @@ import {
 } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import { asHolder, login, memberToken, saveToken, signOut } from '@/core/session';
+import { getTokenUserPrincipal } from '@/core/session/tokens';
 import { setEmail } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { everything } from '@/core/topic';
@@ -127,7 +128,8 @@ it('renews an expired token before anything is sent with it, unless there is no 
 
 it('renews once for the member and for who signed in, until the first contract switch', async () => {
   await signIn('marina');
-  const asMarina = asHolder();
+  const refreshTokenNow = () => getTokenUserPrincipal()?.refresh_token;
+  const first = refreshTokenNow();
   const askAs = (clientConfig?: object) => apiClient.get(RESOURCE, { clientConfig });
   const renewedWith = () => {
     const sent = requests('/jwt/oauth/token').map(({ body }) => Object(body).refresh_token);
@@ -135,19 +137,19 @@ it('renews once for the member and for who signed in, until the first contract s
   };
   phone.clock.advance(2 * HOUR);
   for (const both of ['expired', 'fresh']) {
-    const answers = await Promise.all([askAs(), askAs(asMarina)]);
+    const answers = await Promise.all([askAs(), askAs(asHolder())]);
     expect([both, answers]).toMatchObject([both, [{ ok: true }, { ok: true }]]);
   }
-  expect(renewedWith()).toEqual([asMarina.refresh_token]);
+  expect(renewedWith()).toEqual([first]);
 
   // Each refresh token may be good only once.
-  const { refresh_token } = asHolder();
+  const second = refreshTokenNow();
   await saveToken(OTHER);
   backend.answer({ method: 'GET', path: RESOURCE, status: 401, times: 4 });
   const body = { access_token: 'second', refresh_token: 'second-refresh' };
   backend.answer({ method: 'POST', path: 'jwt/oauth/token', status: 200, body, times: 2 });
-  for (const _ of ['first', 'second']) await askAs(asMarina);
-  expect(renewedWith().slice(1)).toEqual([refresh_token, 'second-refresh']);
+  for (const _ of ['first', 'second']) await askAs(asHolder());
+  expect(renewedWith().slice(1)).toEqual([second, 'second-refresh']);
   expect(memberToken()).toBe(OTHER.access_token);
 });
 

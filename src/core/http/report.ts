@@ -13,7 +13,7 @@ declare module '@/core/navigation/routes' {
 }
 
 /** Hides a report always, or for the failures it answers true for. Not every refusal has a code. */
-type Hide = boolean | ((code: string, status?: number) => boolean);
+type Hide = boolean | ((code: string, error: ApiError) => boolean);
 
 /** How the member hears of a failure: by the support page or, where that is hidden, by a toast. */
 export interface Reporting {
@@ -23,8 +23,8 @@ export interface Reporting {
   quiet?: boolean;
 }
 
-const isHidden = (hide: Hide | undefined, { code, status }: ApiError) =>
-  typeof hide === 'function' ? hide(code, status) : hide === true;
+const isHidden = (hide: Hide | undefined, error: ApiError) =>
+  typeof hide === 'function' ? hide(error.code, error) : hide === true;
 
 /** The support page tells of a failure, and may tell of a later one. Its form would lose the text. */
 export function isFailureInView() {

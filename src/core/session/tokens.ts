@@ -154,10 +154,6 @@ export const getCPFUsuarioPrincipal = () => (holder === member ? memberCpf() : h
 
 /** Settings of a call that is made as the account holder, unless they have just left. */
 export function asHolder() {
-  const holder = getTokenUserPrincipal();
-  if (!holder) throw new Dropped();
-  return {
-    headers: { Authorization: `Bearer ${holder.access_token}` },
-    refresh_token: holder.refresh_token,
-  };
+  if (!getTokenUserPrincipal()) throw new Dropped();
+  return { isHolder: true };
 }

@@ -1,4 +1,13 @@
-import { apiClient, asApp, newIn, type Outcome, seenIn, service, success } from '@/core/http';
+import {
+  type ApiError,
+  apiClient,
+  asApp,
+  newIn,
+  type Outcome,
+  seenIn,
+  service,
+  success,
+} from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { getState } from '@/core/store';
@@ -91,19 +100,19 @@ export const getCompartilhandoComigo = service(`${S}/beneficiario`, (url, quiet?
 );
 
 /** Some services say by it alone that nobody has the CPF. */
-const isPlain404 = (code: string, status?: number) => code === '' && status === 404;
+const isPlain404 = ({ code, status }: ApiError) => code === '' && status === 404;
 
 /** Where the back end knows nobody the member goes on, so no support page may come between. */
 export const getUsuariosCPF = service(`${S}/usuarios/{cpf}`, async (url, cpf: string) => {
   const users = await apiClient.list<UsuarioApp>(
     { url, vars: { cpf } },
     {
-      hideSupport: (code, status) => code !== '' || status === 404,
-      hideToast: isPlain404,
+      hideSupport: (code, error) => code !== '' || isPlain404(error),
+      hideToast: (_, error) => isPlain404(error),
       orRecord: true,
     },
   );
-  return !users.ok && isPlain404(users.error.code, users.error.status) ? success([]) : users;
+  return !users.ok && isPlain404(users.error) ? success([]) : users;
 });
 
 /** Whom a card was shared with. */

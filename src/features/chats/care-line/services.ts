@@ -28,8 +28,7 @@ export const getUltimoAtendimento = service(
       { url, vars: { idProgramaSaude } },
       { ifEmpty: {}, quiet: true },
     );
-    const status = ultimo.ok ? undefined : ultimo.error.status;
-    const isNone = isDenied('', status) && status !== 401;
+    const isNone = !ultimo.ok && isDenied(ultimo.error) && ultimo.error.status !== 401;
     return isNone ? success<UltimoAtendimento>({}) : ultimo;
   },
 );

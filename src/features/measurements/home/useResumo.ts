@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { type Dia, toDia, validDate } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import { success } from '@/core/http';
@@ -55,7 +56,10 @@ export function useResumo() {
     save: (latest) => dispatch(setMedicoesTimeline(latest)),
   });
   const isFirstTry = resumo.askedAt === undefined;
-  const isAnswered = resumo.update !== undefined;
+  // It counts until the next answer.
+  const [hadFailed, setHadFailed] = useState(false);
+  const hasFailed = resumo.error !== undefined || (hadFailed && resumo.isLoading);
+  if (hasFailed !== hadFailed) setHadFailed(hasFailed);
   const data = isFirstTry && Object.keys(kept).length === 0 ? undefined : resumo.data;
   const { passos, sono } = data ?? {};
   const somaPassos = useSomaDoDia('passos', passos);
@@ -70,7 +74,7 @@ export function useResumo() {
       sono: sono && { ...sono, valor: somaSono.data },
     },
     /** What is missing may be there all the same. */
-    isIncomplete: resumo.isOutdated && (resumo.error !== undefined || !(isFirstTry || isAnswered)),
+    isIncomplete: hasFailed && resumo.isOutdated,
     error: loads.find(({ error }) => error)?.error,
     isOutdated: resumo.isOutdated || Boolean(somaPassos.error ?? somaSono.error),
     reload: async () => void (await Promise.all(loads.map(({ reload }) => reload()))),

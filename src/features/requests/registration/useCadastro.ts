@@ -1,5 +1,5 @@
 import { useLoad } from '@/core/hooks';
-import { AS_SHOWN, isDenied, type Outcome, success } from '@/core/http';
+import { type ApiError, AS_SHOWN, isDenied, type Outcome, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { theOnly } from '@/core/util/lists';
 import {
@@ -12,8 +12,9 @@ import { cadastros } from './topics';
 
 /** Looks it up among the family's records of today. Who may not read them hears nothing of that. */
 async function renewed<T>(find: (list: DadosCadastro[]) => Maybe<T>, unknown: Outcome<T>) {
-  const list = await getBeneficiarios({ hideSupport: isDenied, hideToast: isDenied });
-  if (!list.ok) return isDenied('', list.error.status) ? unknown : list;
+  const hide = (_: string, error: ApiError) => isDenied(error);
+  const list = await getBeneficiarios({ hideSupport: hide, hideToast: hide });
+  if (!list.ok) return isDenied(list.error) ? unknown : list;
   const now = find(list.data);
   return now ? success(now) : unknown;
 }

@@ -115,8 +115,9 @@ function Confirmation({ item, load }: CadastroProps) {
   /** The member says yes to what they have read, which may not be on file any more. */
   async function confirmRead() {
     const ask = keepAsker();
-    const mayBeOld = !desbloqueioCartao && isStale(load);
-    const today = mayBeOld ? await orTell(getCadastro(item), CONFIRMATION_FAILED) : success(item);
+    const today = isStale(load)
+      ? await orTell(getCadastro(item), CONFIRMATION_FAILED)
+      : success(item);
     if (!today.ok) return today;
     if (!isEqual(createInitialState(today.data), createInitialState(item))) {
       await load.reload();

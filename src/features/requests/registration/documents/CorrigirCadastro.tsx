@@ -71,8 +71,7 @@ function Correcao({ solicitacao, load }: CorrecaoProps) {
   /** The member may have been asked long ago whether to send it. */
   async function correct(values: ValoresCadastro, id: number) {
     const ask = keepAsker();
-    const mayBeOld = !desbloqueioCartao && isStale(load);
-    const today = mayBeOld ? await getDevolvida(solicitacao) : success(solicitacao);
+    const today = isStale(load) ? await getDevolvida(solicitacao) : success(solicitacao);
     if (!today.ok) return today;
     if (today.data.isCorrected && !isCorrectedHere.current) return CORRECTED_ELSEWHERE;
     const renewed = renewValues(values, fieldsOf(solicitacao), fieldsOf(today.data));
